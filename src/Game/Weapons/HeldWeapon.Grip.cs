@@ -27,9 +27,10 @@ public partial class HeldWeapon
     /// <summary>Further than this from the hand it is caught in somebody, who would run off with it.</summary>
     private const float TornDistance = 1;
 
-    /// <summary>By which a string may seem stretched, and how fast what hangs on it then comes back, in units a second.</summary>
-    private const float Stretch = 1,
-        Return = 25;
+    /// <summary>By which a string may seem too long.</summary>
+    private const float Stretch = 1;
+
+    private const float ReturnSpeed = 25;
 
     /// <summary>Where the drawing's own grip is, on either side.</summary>
     private Vector2 grip;
@@ -219,7 +220,7 @@ public partial class HeldWeapon
             if (tooFar <= 0)
                 return;
             Object.Carry(way.Unit() * tooFar);
-            Body!.Velocity = HoldingLimb.Velocity + way.Unit() * Return;
+            Body!.Velocity = HoldingLimb.Velocity + way.Unit() * ReturnSpeed;
         }
         else if (way.Length() > TornDistance)
             Hold(GripJoint, HoldingLimb);

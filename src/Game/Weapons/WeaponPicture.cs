@@ -9,9 +9,10 @@ public sealed class WeaponPicture(Weapon weapon) : Graphic
     /// <summary>Against its width.</summary>
     private const float Long = 1.5f;
 
-    /// <summary>Degrees by which that lies down, and how far it may reach beyond the rectangle, as its corners are empty.</summary>
-    private const float Down = -50,
-        Reach = 1.2f;
+    private const float LyingDegrees = -50;
+
+    /// <summary>It may reach beyond the rectangle, as its corners are empty.</summary>
+    private const float LyingScale = 1.2f;
 
     /// <summary>Taken from a copy that was built once.</summary>
     private static readonly ConcurrentDictionary<Weapon, Part[]> Known = new();
@@ -22,9 +23,9 @@ public sealed class WeaponPicture(Weapon weapon) : Graphic
     {
         var bounds = Area.Around([.. parts.SelectMany(static part => part.Corners)]);
         var isLong = bounds.Height > Long * bounds.Width;
-        var turn = isLong ? Down : 0;
+        var turn = isLong ? LyingDegrees : 0;
         var lying = Area.Around([.. parts.SelectMany(static part => part.Corners).Select(corner => corner.Turned(turn))]);
-        var scale = Math.Min(area.Width / lying.Width, area.Height / lying.Height) * (isLong ? Reach : 1);
+        var scale = Math.Min(area.Width / lying.Width, area.Height / lying.Height) * (isLong ? LyingScale : 1);
         foreach (var part in parts)
             painter.Drawing(
                 part.Drawing,

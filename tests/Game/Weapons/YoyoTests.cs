@@ -31,7 +31,7 @@ public sealed class YoyoTests : IDisposable
         Fling();
         Assert.False(yoyo.AtHand);
         fight.World.Play(0.15f);
-        Assert.True(Vector2.Distance(yoyo.Object.Position, owner.Hands[0].Position) > HeldYoyo.Swung);
+        Assert.True(Vector2.Distance(yoyo.Object.Position, owner.Hands[0].Position) > HeldYoyo.SwingLength);
         fight.World.Play(0.6f);
         Assert.True(yoyo.AtHand);
 

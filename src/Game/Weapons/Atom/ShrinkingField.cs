@@ -9,9 +9,8 @@ public sealed class ShrinkingField : Component
     /// <summary>Steps from the first touch until they shrink.</summary>
     private const int Delay = 5;
 
-    /// <summary>Seconds, of weapons and of fighters.</summary>
-    private const float Lasts = 4,
-        Small = 5;
+    private const float WeaponSeconds = 4,
+        FighterSeconds = 5;
 
     private readonly Changes changes = new();
     private readonly List<Health> touchedFighters = [];
@@ -59,7 +58,7 @@ public sealed class ShrinkingField : Component
                 changes.Set(Trait.Size, weapon, weapon.LocalScale * 0.5f);
         touchedFighters.Clear();
         touchedWeapons.Clear();
-        Later(GiveBack, Lasts);
+        Later(GiveBack, WeaponSeconds);
     }
 
     protected override void OnDestroy() => changes.End();
@@ -70,7 +69,7 @@ public sealed class ShrinkingField : Component
         if (!fighter.IsAlive())
             return;
         fighter.Hurt(0.05f, with.Weapon().Owner, with);
-        fighter.Shrink(Small);
+        fighter.Shrink(FighterSeconds);
     }
 
     private void Note<T>(List<T> touched, T one)

@@ -3,9 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Throws its owner up and slams him down with the axe, which blows up where it lands.</summary>
 public sealed class AxeLeap : Ability
 {
-    /// <summary>Steps in which he rises, and by which he is down if he came from the ground. Who leapt off a height has until the end of the run.</summary>
-    private const int Rise = 20,
-        Slam = 60;
+    private const int RisingSteps = 20;
+
+    /// <summary>By then he is down, if he came from the ground. Who leapt off a height has until the end of the run.</summary>
+    private const int LandingStep = 60;
 
     /// <summary>From this step on the axe is live.</summary>
     private const int Live = 36;
@@ -38,9 +39,9 @@ public sealed class AxeLeap : Ability
     protected override void Step()
     {
         var aside = 150 * Owner.Direction.X;
-        if (Elapsed < Rise)
+        if (Elapsed < RisingSteps)
             Owner.Belly.Kick(new Vector2(aside, 1000) * World.Time.Step);
-        else if (Elapsed > Rise && (Elapsed < Slam || !spent))
+        else if (Elapsed > RisingSteps && (Elapsed < LandingStep || !spent))
         {
             Owner.Belly.Kick(new Vector2(aside, -300) * World.Time.Step);
             Weapon.Body!.Kick(new Vector2(0, -500) * World.Time.Step);

@@ -6,9 +6,8 @@ public sealed class BattleAxeBlow : Ability
     /// <summary>How fast its owner steps into the blow, in units a second.</summary>
     private const float DashSpeed = 9;
 
-    /// <summary>The step in which the axe comes down, and the one of the blow.</summary>
-    private const int Down = 13,
-        Land = 22;
+    private const int FallStep = 13,
+        BlowStep = 22;
 
     private SceneObject blast = null!;
     private Pose up = new(),
@@ -45,13 +44,13 @@ public sealed class BattleAxeBlow : Ability
 
     protected override void Step()
     {
-        if (Elapsed < Down)
+        if (Elapsed < FallStep)
             Strike(up, 22);
         else
             Strike(down, 32);
-        if (Elapsed is >= Down and < Land)
+        if (Elapsed is >= FallStep and < BlowStep)
             DriveOwner(DashSpeed);
-        if (Elapsed == Land)
+        if (Elapsed == BlowStep)
             Send(blast, Weapon.Object.ToWorld(Head));
     }
 }

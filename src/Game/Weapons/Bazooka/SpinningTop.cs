@@ -8,16 +8,18 @@ public sealed class SpinningTop : Component
     /// <summary>In seconds.</summary>
     private const float StunSeconds = 1.1f;
 
-    /// <summary>Steps that it flies without a hit, and from the last hit to the end.</summary>
-    private const int Flight = 150,
-        Fuse = 20;
+    private const int FlightSteps = 150;
+
+    /// <summary>From its last hit to the end.</summary>
+    private const int FuseSteps = 20;
 
     /// <summary>Steps from one look for the nearest enemy to the next.</summary>
     private const int Look = 50;
 
-    /// <summary>How fast it hunts, in units a second, and how quickly it turns there.</summary>
-    private const float Speed = 11,
-        Eagerness = 0.07f;
+    private const float HuntingSpeed = 11;
+
+    /// <summary>Of the turn towards its prey that is missing, in a step.</summary>
+    private const float TurningShare = 0.07f;
 
     private Body body = null!;
     private SceneObject picture = null!;
@@ -35,7 +37,7 @@ public sealed class SpinningTop : Component
         Object.Weapon().Make(Explosion, body);
     }
 
-    protected override void OnEnable() => (target, stepsLeft, age) = (null, Flight + Fuse, 0);
+    protected override void OnEnable() => (target, stepsLeft, age) = (null, FlightSteps + FuseSteps, 0);
 
     protected override void OnStep()
     {
@@ -48,7 +50,7 @@ public sealed class SpinningTop : Component
         if (age++ % Look == 0 || !target.Fights())
             target = Enemies.Nearest(Object.Weapon().Team, body.Position);
         if (target != null)
-            body.Velocity = Vector2.Lerp(body.Velocity, (target.Chest.Position - body.Position).Unit() * Speed, Eagerness);
+            body.Velocity = Vector2.Lerp(body.Velocity, (target.Chest.Position - body.Position).Unit() * HuntingSpeed, TurningShare);
     }
 
     /// <summary>Upright it leans into its way, and its stripes run around it.</summary>
@@ -64,6 +66,6 @@ public sealed class SpinningTop : Component
         if (fighter == null && contact.OtherObject.Tag != Tags.WeaponPart)
             return;
         fighter?.SpinAround(StunSeconds);
-        stepsLeft = Fuse;
+        stepsLeft = FuseSteps;
     }
 }

@@ -3,9 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>Throws a blade that is still in its hand along the aim; it finds its way back by itself.</summary>
 public sealed class BladesThrow : Ability
 {
-    /// <summary>In units a second, and in degrees a second.</summary>
     private const float ThrowSpeed = 27,
-        Spin = 1100;
+        SpinSpeed = 1100;
 
     protected override void Begin()
     {
@@ -15,6 +14,6 @@ public sealed class BladesThrow : Ability
         Play(Blades.Throw, 0.8f);
         Weapon.LetGo(joint);
         var blade = joint.Object.Need<Body>();
-        (blade.Velocity, blade.AngularVelocity) = (Aim * ThrowSpeed, -Spin * Side);
+        (blade.Velocity, blade.AngularVelocity) = (Aim * ThrowSpeed, -SpinSpeed * Side);
     }
 }

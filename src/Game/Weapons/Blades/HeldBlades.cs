@@ -11,9 +11,8 @@ public sealed class HeldBlades : HeldWeapon
 
     private const float Near = 1.6f;
 
-    /// <summary>How hard a blade is drawn back, and the speed that it gets at most.</summary>
-    private const float Pull = 3.2f,
-        Fastest = 32;
+    private const float HomewardPull = 3.2f,
+        HighestSpeed = 32;
 
     private readonly int[] flownSteps = new int[2];
     private Joint[] blades = [];
@@ -69,9 +68,9 @@ public sealed class HeldBlades : HeldWeapon
             Catch(blade);
             return;
         }
-        body.Velocity += way * (Pull * World.Time.Step * Math.Max(1, flownSteps[blade] / 10f));
-        if (body.Velocity.Length() > Fastest)
-            body.Velocity = body.Velocity.Unit() * Fastest;
+        body.Velocity += way * (HomewardPull * World.Time.Step * Math.Max(1, flownSteps[blade] / 10f));
+        if (body.Velocity.Length() > HighestSpeed)
+            body.Velocity = body.Velocity.Unit() * HighestSpeed;
     }
 
     private void Catch(int blade)

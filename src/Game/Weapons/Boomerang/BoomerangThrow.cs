@@ -11,10 +11,11 @@ public sealed class BoomerangThrow : Ability
     /// <summary>Steps for which it passes through everybody after a hit.</summary>
     private const int Passing = 17;
 
-    /// <summary>Steps after which it can be caught, and squared distances within which it heads for the hand and is there.</summary>
-    private const int Out = 20,
-        Near = 25,
-        There = 2;
+    /// <summary>It can't be caught before.</summary>
+    private const int OutwardSteps = 20;
+
+    private const int HomingDistanceSquared = 25,
+        CatchDistanceSquared = 2;
 
     /// <summary>What each blow of a throw leaves of its harm.</summary>
     private const float Softer = 0.8f;
@@ -54,7 +55,7 @@ public sealed class BoomerangThrow : Ability
 
     protected override void Step()
     {
-        if (++flownSteps > Out && boomerang.SquaredDistance < Near)
+        if (++flownSteps > OutwardSteps && boomerang.SquaredDistance < HomingDistanceSquared)
             ComeIn();
         else
             Fly(boomerang.Body!);
@@ -85,7 +86,7 @@ public sealed class BoomerangThrow : Ability
     private void ComeIn()
     {
         boomerang.Body!.Velocity = boomerang.Way * 14;
-        if (boomerang.SquaredDistance < There)
+        if (boomerang.SquaredDistance < CatchDistanceSquared)
             Finish();
     }
 

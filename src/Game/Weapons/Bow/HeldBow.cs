@@ -6,9 +6,10 @@ public sealed class HeldBow : HeldWeapon
     /// <summary>How fast an arrow that is shot downwards throws the archer up, in units a second.</summary>
     private const float HopSpeed = 9;
 
-    /// <summary>Of the time from one arrow to the next: when the hand reaches for the string, and when it is drawn all the way.</summary>
-    private const float Reach = 0.4f,
-        Full = 0.9f;
+    /// <summary>The share of the time between two arrows after which the hand reaches for the string.</summary>
+    private const float DrawStart = 0.4f;
+
+    private const float DrawEnd = 0.9f;
 
     /// <summary>Then an arrow leaves all the same: something may hold the bow down.</summary>
     private const int MostStepsOfAiming = 12;
@@ -88,8 +89,8 @@ public sealed class HeldBow : HeldWeapon
         if (VolleyPace > 0)
             PointArm(HoldingLimb, Owner.Aim);
         var wait = (float)StepsSinceShot / (VolleyPace > 0 ? VolleyPace : ShotInterval);
-        var draws = (VolleyPace > 0 || Direction != Vector2.Zero) && wait is >= Reach and <= 1;
-        Drawn = draws ? Math.Min((wait - Reach) / (Full - Reach), 1) : -1;
+        var draws = (VolleyPace > 0 || Direction != Vector2.Zero) && wait is >= DrawStart and <= 1;
+        Drawn = draws ? Math.Min((wait - DrawStart) / (DrawEnd - DrawStart), 1) : -1;
         if (draws)
             DrawingHand.MoveTo(DrawingHand.Position + Object.ToWorld(BowString.Nock(Drawn)) - DrawingHand.Object.ToWorld(Palm));
     }

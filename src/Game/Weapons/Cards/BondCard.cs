@@ -9,9 +9,8 @@ public sealed class BondCard : FlyingCard
     /// <summary>Steps for which it holds.</summary>
     private const int Bound = 100;
 
-    /// <summary>Of the pull for each unit of distance, and its highest.</summary>
-    private const float Pull = 0.8f,
-        Hardest = 40;
+    private const float PullPerDistance = 0.8f,
+        HighestPull = 40;
 
     private Body[] caughtParts = [];
 
@@ -44,7 +43,7 @@ public sealed class BondCard : FlyingCard
             return;
         }
         var way = Body.Position - caughtParts[0].Position;
-        var pull = way * Math.Min(Pull * way.LengthSquared(), Hardest);
+        var pull = way * Math.Min(PullPerDistance * way.LengthSquared(), HighestPull);
         foreach (var part in caughtParts)
             part.Push(pull * part.Mass);
     }

@@ -8,9 +8,8 @@ public sealed class CircularSawRoll : Ability
     /// <summary>In units a second.</summary>
     private const float RollSpeed = 22;
 
-    /// <summary>Steps of a ride, and how many of them at full speed.</summary>
-    private const int Rolled = 40,
-        Fast = 24;
+    private const int RollSteps = 40,
+        FullSpeedSteps = 24;
 
     /// <summary>How hard it is pressed into what it rolls on, as a share of its speed.</summary>
     private const float Grip = 0.15f;
@@ -70,9 +69,9 @@ public sealed class CircularSawRoll : Ability
             return;
         }
         Strike(dragged, 25);
-        if (stepsSinceBite <= Fast)
+        if (stepsSinceBite <= FullSpeedSteps)
             Fly(rollWay * RollSpeed);
-        if (stepsSinceBite++ == Rolled || AtEdge)
+        if (stepsSinceBite++ == RollSteps || AtEdge)
             Finish();
     }
 

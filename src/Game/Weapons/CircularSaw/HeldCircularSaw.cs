@@ -3,9 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>Holds the saw, whose blade turns to the side of the stick and never stops.</summary>
 public sealed class HeldCircularSaw : HeldWeapon
 {
-    /// <summary>Degrees a second by which it turns, and while it roars.</summary>
-    private const float Idle = 500,
-        Full = 1400;
+    private const float IdleSpin = 500,
+        RoaringSpin = 1400;
 
     private SceneObject disc = null!;
     private int side = 1;
@@ -26,5 +25,5 @@ public sealed class HeldCircularSaw : HeldWeapon
             side = MathF.Sign(Direction.X);
     }
 
-    protected override void OnFrame() => disc.LocalRotation -= side * (Abilities[0].Enabled ? Full : Idle) * World.Time.Delta;
+    protected override void OnFrame() => disc.LocalRotation -= side * (Abilities[0].Enabled ? RoaringSpin : IdleSpin) * World.Time.Delta;
 }

@@ -6,9 +6,10 @@ public sealed class ClawsWhirl : Ability
     /// <summary>Steps from one to the next; together they make a ring.</summary>
     private const int Apart = 9;
 
-    /// <summary>Where one begins, seen from the belly, and how fast it is flung out there; then it runs around him.</summary>
-    private static readonly Vector2 Start = new(1.2f, 0.4f),
-        Speed = new(14, 0);
+    private static readonly Vector2 Start = new(1.2f, 0.4f);
+
+    /// <summary>From there it runs around him.</summary>
+    private static readonly Vector2 FlingVelocity = new(14, 0);
 
     private SceneObject[] scratches = [];
 
@@ -19,6 +20,6 @@ public sealed class ClawsWhirl : Ability
     protected override void Step()
     {
         if (Elapsed % Apart == 0)
-            Send(scratches[Elapsed / Apart - 1], Owner.Belly.Position + Start, Speed);
+            Send(scratches[Elapsed / Apart - 1], Owner.Belly.Position + Start, FlingVelocity);
     }
 }

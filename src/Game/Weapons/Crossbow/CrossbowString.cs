@@ -5,11 +5,10 @@ namespace Brivo.Weapons;
 /// <summary>The string with the next bolt, and the light that shows its way the brighter the further it is drawn.</summary>
 public sealed class CrossbowString : Component
 {
-    /// <summary>Where the string is held, and how far the middle lies back at rest and fully drawn.</summary>
-    private const float End = 1.5f,
-        EndsAt = 1.14f,
-        Rest = 1.1f,
-        Full = 0.2f;
+    private const float HalfLength = 1.5f,
+        EndHeight = 1.14f,
+        RestHeight = 1.1f,
+        DrawnHeight = 0.2f;
 
     /// <summary>How far the light reaches.</summary>
     private const float Sight = 15;
@@ -50,7 +49,7 @@ public sealed class CrossbowString : Component
     protected override void OnCreate()
     {
         bow = Object.GetAbove<HeldCrossbow>()!;
-        line.Points.AddRange([new(-End, EndsAt), new(0, Rest), new(End, EndsAt)]);
+        line.Points.AddRange([new(-HalfLength, EndHeight), new(0, RestHeight), new(HalfLength, EndHeight)]);
         sightLine.Points.AddRange([new(0, 2.1f), new(0, Sight)]);
     }
 
@@ -62,7 +61,7 @@ public sealed class CrossbowString : Component
             return;
         }
         var drawn = bow.Drawn;
-        line.Points[1] = bolt.LocalPosition = new Vector2(0, MathHelper.Lerp(Rest, Full, drawn));
+        line.Points[1] = bolt.LocalPosition = new Vector2(0, MathHelper.Lerp(RestHeight, DrawnHeight, drawn));
         var light = TeamColour.Bright[bow.Team];
         (sightLine.StartColour, sightLine.EndColour) = (
             light.Fade(bow.Direction == Vector2.Zero ? 0 : 0.9f * drawn * drawn),

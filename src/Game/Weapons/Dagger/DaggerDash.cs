@@ -9,9 +9,10 @@ public sealed class DaggerDash : Ability
     /// <summary>The kind that goes through everybody.</summary>
     private const int Shadow = 1;
 
-    /// <summary>The steps in which he is slowed to half of his speed.</summary>
-    private const int Brake = 10,
-        SecondBrake = 15;
+    /// <summary>Each brake leaves him half of his speed.</summary>
+    private const int BrakeStep = 10;
+
+    private const int SecondBrakeStep = 15;
 
     private SceneObject flow = null!,
         haze = null!;
@@ -37,7 +38,7 @@ public sealed class DaggerDash : Ability
         Weapon.Point(Aim, 45);
         if (Elapsed == 1)
             Dash(DashSpeeds[Kind]);
-        else if (Elapsed is Brake or SecondBrake)
+        else if (Elapsed is BrakeStep or SecondBrakeStep)
             Fly(Owner.Chest.Velocity / 2);
     }
 

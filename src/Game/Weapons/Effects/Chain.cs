@@ -3,9 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>A row of links between two places. What is slack of it hangs down in the middle.</summary>
 public sealed class Chain : Component
 {
-    /// <summary>Length of a link's drawing, and the least that is left of it where the chain is bunched up.</summary>
-    private const float Link = 0.36f,
-        Shortest = 0.6f;
+    private const float LinkLength = 0.36f,
+        LeastLinkScale = 0.6f;
 
     /// <param name="link">The drawing of one link, upright.</param>
     public static SceneObject Build(string link, int links)
@@ -29,7 +28,7 @@ public sealed class Chain : Component
             var share = (i + 1f) / links.Count;
             var after = Vector2.Lerp(Vector2.Lerp(start, low, share), Vector2.Lerp(low, end, share), share);
             (links[i].Position, links[i].Rotation) = ((before + after) / 2, (after - before).Angle() - 90);
-            links[i].LocalScale = new Vector2(1, Math.Max(Shortest, Vector2.Distance(before, after) / Link));
+            links[i].LocalScale = new Vector2(1, Math.Max(LeastLinkScale, Vector2.Distance(before, after) / LinkLength));
             before = after;
         }
     }

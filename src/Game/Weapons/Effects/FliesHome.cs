@@ -5,13 +5,14 @@ namespace Brivo.Weapons;
 /// <summary>Lets a shot fly back to the weapon that sent it, harder and harder, and vanish there.</summary>
 public sealed class FliesHome : Component
 {
-    /// <summary>Steps until it hits harder, and steps in which it can't be home yet.</summary>
-    private const int Soft = 30,
-        Away = 10;
+    /// <summary>After them it hits harder.</summary>
+    private const int SoftSteps = 30;
 
-    /// <summary>Squared distance within which it is home, and squared speed from which it is slowed.</summary>
-    private const float Home = 7,
-        Fast = 1000;
+    /// <summary>It can't be home before.</summary>
+    private const int LeastSteps = 10;
+
+    private const float HomeDistanceSquared = 7,
+        BrakedSpeedSquared = 1000;
 
     private Body body = null!;
     private Collider[] shape = [];
@@ -67,16 +68,16 @@ public sealed class FliesHome : Component
     {
         pull += 0.1f;
         var way = Object.Need<Effect>().LinkedBody.Position - body.Position;
-        if (steps <= Soft)
+        if (steps <= SoftSteps)
             Harm(0.03f, 20, 10);
         else
             Harm(0.05f, 65, 3);
         body.Push(way * pull);
-        if (body.Velocity.LengthSquared() > Fast)
+        if (body.Velocity.LengthSquared() > BrakedSpeedSquared)
             body.Velocity /= 1.05f;
         Heading.Face(body);
         DragArea.Angle = body.Velocity.Angle();
-        if (way.LengthSquared() < Home && steps > Away)
+        if (way.LengthSquared() < HomeDistanceSquared && steps > LeastSteps)
             Object.Active = false;
         steps++;
     }

@@ -5,9 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Pulls its owner past it soon after it was thrown, and lets him go a moment later.</summary>
 public sealed class PullsOwner : Component
 {
-    /// <summary>The steps of the pull and of the end.</summary>
-    private const int Pull = 8,
-        Free = 15;
+    private const int PullStep = 8,
+        FreeStep = 15;
 
     /// <summary>The speed with which he is let go.</summary>
     private static readonly Vector2 Exit = new(0, 6);
@@ -20,9 +19,9 @@ public sealed class PullsOwner : Component
     {
         steps++;
         var owner = Object.Weapon().Owner;
-        if (steps == Pull && owner.Fights())
+        if (steps == PullStep && owner.Fights())
             Teleport.Move(owner, Object.Position + (Object.Position - owner.Chest.Position) / 2);
-        if (steps < Free)
+        if (steps < FreeStep)
             return;
         if (owner.Fights())
             owner.Health.Throw(Exit);

@@ -5,14 +5,12 @@ namespace Brivo.Weapons;
 /// <summary>Takes a whole fighter elsewhere at once, with what he holds.</summary>
 public static class Teleport
 {
-    /// <summary>Half of a fighter's width, and how far he reaches down and up from his chest.</summary>
-    private const float Side = 0.8f,
-        Down = 3.4f,
-        Up = 1.9f;
+    private const float HalfWidth = 0.8f,
+        BelowChest = 3.4f,
+        AboveChest = 1.9f;
 
-    /// <summary>How far around a place it looks for room, and in which steps.</summary>
-    private const float Furthest = 8,
-        Step = 0.5f;
+    private const float SearchDistance = 8,
+        SearchStep = 0.5f;
 
     /// <summary>Puts his chest at a place, or at the nearest one where all of him is clear of walls. Every part keeps its pose and its speed.</summary>
     public static void Move(Fighter fighter, Vector2 to)
@@ -35,8 +33,11 @@ public static class Teleport
     {
         var physics = fighter.World.Physics;
         var scale = fighter.Object.Scale.Y;
-        var (size, middle) = (new Vector2(2 * Side, Down + Up) * scale, new Vector2(0, (Up - Down) / 2) * scale);
-        for (var away = 0f; away <= Furthest; away += Step)
+        var (size, middle) = (
+            new Vector2(2 * HalfWidth, BelowChest + AboveChest) * scale,
+            new Vector2(0, (AboveChest - BelowChest) / 2) * scale
+        );
+        for (var away = 0f; away <= SearchDistance; away += SearchStep)
         // Upwards first: so one comes to stand on what is below.
         for (var turn = 0; turn < (away == 0 ? 1 : 8); turn++)
         {

@@ -5,10 +5,11 @@ namespace Brivo.Weapons;
 /// <summary>Brings its owner to where it is, a moment after it was shown. Nothing touches him around the jump.</summary>
 public sealed class TeleportRift : Component
 {
-    /// <summary>The steps in which he can't be touched any more, jumps, and is there.</summary>
-    private const int Fade = 33,
-        Jump = 34,
-        Arrive = 35;
+    /// <summary>Nothing touches him any more.</summary>
+    private const int FadeStep = 33;
+
+    private const int JumpStep = 34,
+        ArrivalStep = 35;
 
     /// <summary>The speed with which he arrives.</summary>
     private static readonly Vector2 Exit = new(0, 6);
@@ -83,17 +84,17 @@ public sealed class TeleportRift : Component
     {
         switch (++steps)
         {
-            case Fade:
+            case FadeStep:
                 owner = Object.Weapon().Owner;
                 foreach (var collider in owner.Object.GetAllBelow<Collider>())
                     if (collider.Object.Get<Lifetime>() == null)
                         changes.Set(Trait.On, collider, false);
                 break;
-            case Jump when owner.Fights():
+            case JumpStep when owner.Fights():
                 // A tenth of the jump beyond, so that he comes out of it.
                 Teleport.Move(owner, Object.Position + (Object.Position - owner.Chest.Position) / 10);
                 break;
-            case Arrive:
+            case ArrivalStep:
                 if (owner.Fights())
                 {
                     owner.Health.Throw(Exit);

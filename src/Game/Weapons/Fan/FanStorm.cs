@@ -3,17 +3,17 @@ namespace Brivo.Weapons;
 /// <summary>Winds up low, lets a storm go and leaps after it. The storm leaves a road of wind.</summary>
 public sealed class FanStorm : FanDance
 {
-    /// <summary>Of the storm, and of the leap after it, in units a second.</summary>
     private const float StormSpeed = 20,
         LeapSpeed = 12;
 
     /// <summary>Steps after which he is on his own feet again.</summary>
     private const int Landing = 50;
 
-    /// <summary>Whoever falls faster than this, in units a second, is first thrown up at such a speed by a storm so far below him.</summary>
-    private const float Fall = 10,
-        Updraft = 30,
-        Below = 4;
+    /// <summary>Whoever falls faster is first thrown up.</summary>
+    private const float FallSpeed = 10;
+
+    private const float UpdraftSpeed = 30,
+        StormDepth = 4;
 
     private static readonly Pose Wound = new()
     {
@@ -38,10 +38,10 @@ public sealed class FanStorm : FanDance
     protected override void Begin()
     {
         base.Begin();
-        if (Owner.Belly.Velocity.Y > -Fall)
+        if (Owner.Belly.Velocity.Y > -FallSpeed)
             return;
-        Fly(new(0.7f * Owner.Belly.Velocity.X, Updraft));
-        Send(storm, Owner.Chest.Position - new Vector2(0, Below));
+        Fly(new(0.7f * Owner.Belly.Velocity.X, UpdraftSpeed));
+        Send(storm, Owner.Chest.Position - new Vector2(0, StormDepth));
     }
 
     protected override void Blow()

@@ -6,9 +6,10 @@ public sealed class TornadoWind : Component
     /// <summary>What is left of its speed whenever something gets in.</summary>
     private const float SpeedKept = 0.9f;
 
-    /// <summary>Steps from one change to the next, and how many of them until it blows along its way.</summary>
-    private const int Pace = 8,
-        Round = 4;
+    private const int StepsPerChange = 8;
+
+    /// <summary>With the last one it blows along its way.</summary>
+    private const int ChangesPerRound = 4;
 
     /// <summary>Degrees by which it leans from straight up.</summary>
     private const float Lean = 25;
@@ -23,15 +24,15 @@ public sealed class TornadoWind : Component
 
     protected override void OnStep()
     {
-        if (steps++ % Pace == 0)
-            ChangeWind(steps / Pace);
+        if (steps++ % StepsPerChange == 0)
+            ChangeWind(steps / StepsPerChange);
     }
 
     protected override void OnTriggerBegin(Collider other) => body.Velocity *= SpeedKept;
 
     private void ChangeWind(int change)
     {
-        if (change % Round == Round - 1)
+        if (change % ChangesPerRound == ChangesPerRound - 1)
             wind.Angle = body.Velocity.Angle();
         else
             wind.Angle = 90 + (change % 2 == 0 ? -Lean : Lean);

@@ -6,9 +6,8 @@ public sealed class FlailThrow : Ability
     /// <summary>The force of the throw.</summary>
     private const float ThrowForce = 250;
 
-    /// <summary>The step of the explosion, and the one that lets the head go again.</summary>
-    private const int Blow = 5,
-        Free = 50;
+    private const int BlastStep = 5,
+        ReleaseStep = 50;
 
     /// <summary>How long the chain gets.</summary>
     private const float Reach = 6.5f;
@@ -33,15 +32,15 @@ public sealed class FlailThrow : Ability
 
     protected override void Step()
     {
-        if (Elapsed <= Blow)
+        if (Elapsed <= BlastStep)
             Weapon.Body!.Push(Aim * ThrowForce);
-        if (Elapsed == Blow)
+        if (Elapsed == BlastStep)
         {
             Send(nova, Weapon.Body!.Position);
             Send(thorns, Weapon.Body.Position);
             Changes.Hold(Weapon.Body, Holds.All);
         }
-        if (Elapsed == Free)
+        if (Elapsed == ReleaseStep)
             Changes.Hold(Weapon.Body!, Holds.None);
     }
 }

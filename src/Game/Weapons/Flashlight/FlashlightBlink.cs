@@ -5,9 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Dazzles: the light stands still for a moment, then it blinks and follows the stick.</summary>
 public sealed class FlashlightBlink : Ability
 {
-    /// <summary>Steps in which it stands, and between two changes after that.</summary>
-    private const int Steady = 20,
-        Blink = 10;
+    private const int SteadySteps = 20,
+        BlinkSteps = 10;
 
     private SceneObject cone = null!;
 
@@ -22,10 +21,10 @@ public sealed class FlashlightBlink : Ability
 
     protected override void Step()
     {
-        if (Elapsed > Steady)
+        if (Elapsed > SteadySteps)
             AimAnew();
         Weapon.Point(Aim);
-        if (Elapsed >= Steady && Elapsed % Blink == 0)
+        if (Elapsed >= SteadySteps && Elapsed % BlinkSteps == 0)
             cone.Active = !cone.Active;
     }
 

@@ -15,9 +15,8 @@ public sealed class GauntletAbilities : Ability
     /// <summary>Steps for which the ray shines.</summary>
     public const int Shine = 45;
 
-    /// <summary>How large the glove gets, and how much harder it hits then.</summary>
-    private const float Giant = 1.55f,
-        Harder = 1.6f;
+    private const float GloveGrowth = 1.55f,
+        DamageGrowth = 1.6f;
 
     /// <summary>Steps in which it grows.</summary>
     private const int Swelling = 8;
@@ -58,7 +57,7 @@ public sealed class GauntletAbilities : Ability
         {
             case Growth:
                 size = Weapon.Object.LocalScale;
-                Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], Harder);
+                Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], DamageGrowth);
                 Changes.Set(Trait.On, Weapon.Object.Need<KnocksBack>(), true);
                 break;
             case Charge:
@@ -79,7 +78,7 @@ public sealed class GauntletAbilities : Ability
     protected override void Step()
     {
         if (Kind == Growth && Elapsed <= Swelling)
-            Changes.Set(Trait.Size, Weapon.Object, size * (1 + (Giant - 1) * Elapsed / Swelling));
+            Changes.Set(Trait.Size, Weapon.Object, size * (1 + (GloveGrowth - 1) * Elapsed / Swelling));
         // The ray follows the stick.
         else if (Kind == Ray)
             Point(Owner.Direction == Vector2.Zero ? Aim : Owner.Direction, Turning);

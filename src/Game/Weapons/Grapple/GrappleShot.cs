@@ -12,24 +12,20 @@ public sealed class GrappleShot : Ability
     /// <summary>Steps in which the hook comes home.</summary>
     private const int Winding = 9;
 
-    /// <summary>Steps for which it pulls a fighter, and his weapon.</summary>
-    private const int Pull = 30,
-        Tug = 10;
+    private const int FighterPullSteps = 30,
+        WeaponPullSteps = 10;
 
-    /// <summary>How much rope a step reels in, and how much is left to hang on.</summary>
-    private const float Reeling = 0.42f,
-        Rest = 3.2f;
+    private const float RopePerStep = 0.42f,
+        ShortestRope = 3.2f;
 
     /// <summary>How far before its owner the hook begins.</summary>
     private const float Ahead = 1.6f;
 
-    /// <summary>How near a fighter is pulled, and how fast, in units a second.</summary>
-    private const float Near = 3.2f,
-        Haste = 17;
+    private const float ArrivalDistance = 3.2f,
+        PullSpeed = 17;
 
-    /// <summary>With which the stick swings him, and how fast he flies off at most.</summary>
-    private const float Swing = 160,
-        Leap = 15;
+    private const float SwingForce = 160,
+        HighestLeapSpeed = 15;
 
     /// <summary>In units a second.</summary>
     private const float ShotSpeed = 36;
@@ -61,7 +57,7 @@ public sealed class GrappleShot : Ability
     public void Loosen()
     {
         Changes.End();
-        SlowDown(Leap);
+        SlowDown(HighestLeapSpeed);
         Wind();
     }
 
@@ -131,8 +127,8 @@ public sealed class GrappleShot : Ability
     /// <summary>Up on the rope, and then to and fro.</summary>
     private void Hang()
     {
-        rope.Length = Math.Max(Rest, rope.Length!.Value - Reeling);
-        Owner.Belly.Push(new Vector2(Swing * Owner.Direction.X, 0));
+        rope.Length = Math.Max(ShortestRope, rope.Length!.Value - RopePerStep);
+        Owner.Belly.Push(new Vector2(SwingForce * Owner.Direction.X, 0));
         if (StepsLeft <= Winding)
             Loosen();
     }
@@ -141,12 +137,12 @@ public sealed class GrappleShot : Ability
     private void Drag()
     {
         var way = Owner.Chest.Position - shot.Position;
-        if (way.Length() < Near || heldSteps > (hook.Caught!.Tag == Tags.WeaponPart ? Tug : Pull))
+        if (way.Length() < ArrivalDistance || heldSteps > (hook.Caught!.Tag == Tags.WeaponPart ? WeaponPullSteps : FighterPullSteps))
             Wind();
         else if (hook.Prey is { } prey)
-            prey.Throw(way.Unit() * Haste);
+            prey.Throw(way.Unit() * PullSpeed);
         else if (hook.Caught.GetAbove<Body>() is { } loose)
-            loose.Velocity = way.Unit() * Haste;
+            loose.Velocity = way.Unit() * PullSpeed;
     }
 
     /// <summary>The hook lets go and flies home. It can be shot again as soon as it is there, unless it had somebody.</summary>

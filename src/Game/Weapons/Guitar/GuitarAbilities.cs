@@ -13,9 +13,8 @@ public sealed class GuitarAbilities : Ability
     /// <summary>How far before its owner a chord goes off.</summary>
     private const float Ahead = 2;
 
-    /// <summary>Steps in which the guitar flies, and that are left when it comes home.</summary>
-    private const int Flight = 18,
-        Homeward = 25;
+    private const int FlightSteps = 18,
+        HomewardSteps = 25;
 
     private SceneObject[] effects = [];
 
@@ -67,12 +66,12 @@ public sealed class GuitarAbilities : Ability
             effects[Kind].Position = SpawnPoint.Position;
         if (Kind != HeldNote || StaysInHand)
             return;
-        if (Elapsed == Flight)
+        if (Elapsed == FlightSteps)
         {
             Changes.Hold(Weapon.Body!, Holds.Position);
             Send(effects[HeldNote], Weapon.Body!.Position);
         }
-        if (StepsLeft > Homeward)
+        if (StepsLeft > HomewardSteps)
             return;
         Changes.Hold(Weapon.Body!, Holds.None);
         effects[HeldNote].Active = false;

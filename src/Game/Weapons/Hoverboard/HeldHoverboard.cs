@@ -5,9 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Holds the board in both hands, keeps its energy, and lets its owner on and off.</summary>
 public sealed class HeldHoverboard : HeldWeapon
 {
-    /// <summary>What a step in the hands adds, and what one under the feet takes.</summary>
-    private const float Refill = 0.0035f,
-        Drain = 0.003f;
+    private const float RefillPerStep = 0.0035f,
+        DrainPerStep = 0.003f;
 
     /// <summary>What a clash with a weapon costs while it is ridden.</summary>
     private const float Clash = 0.035f;
@@ -68,7 +67,8 @@ public sealed class HeldHoverboard : HeldWeapon
     public override FiringHint FiringHint => IsRidden ? FiringHint.Never : base.FiringHint;
 
     /// <summary>Nobody jumps on again before that is worth it.</summary>
-    public void StartCooldown() => CooldownStepsLeft = CooldownSteps = Math.Max(Data.CooldownSteps[0], (int)((Worth - Energy) / Refill));
+    public void StartCooldown() =>
+        CooldownStepsLeft = CooldownSteps = Math.Max(Data.CooldownSteps[0], (int)((Worth - Energy) / RefillPerStep));
 
     protected override void Attach()
     {
@@ -93,9 +93,9 @@ public sealed class HeldHoverboard : HeldWeapon
     {
         base.Steer();
         if (IsRidden)
-            Energy -= Drain;
+            Energy -= DrainPerStep;
         else if (!Away)
-            Energy += Refill;
+            Energy += RefillPerStep;
         Energy = Math.Clamp(Energy, 0, 1);
         ReadySprite!.Object.LocalScale = new Vector2(1, Energy);
         // A full one blinks: now it drops bombs.

@@ -5,22 +5,24 @@ namespace Brivo.Weapons;
 /// <summary>Takes the board from the hands under the feet, flies its owner where the stick points, and kicks it off again.</summary>
 public sealed class HoverboardRide : Ability
 {
-    /// <summary>Steps of the jump onto it, of its flight without its owner, and of that and the way home at most.</summary>
-    private const int Jump = 9,
-        Alone = 16,
-        Longest = 60;
+    private const int JumpSteps = 9,
+        FlightSteps = 16;
 
-    /// <summary>How fast he jumps onto it and off, in units a second.</summary>
-    private const float Lift = 8,
-        Hop = 3;
+    /// <summary>From the moment when he leaves it until it is home.</summary>
+    private const int LongestAbsence = 60;
 
-    /// <summary>Ridden faster than this it flies on without him, and how fast.</summary>
-    private const float Fast = 9,
-        Loose = 28;
+    private const float MountingSpeed = 8,
+        DismountingSpeed = 3;
 
-    /// <summary>The board's turn while it lies level with its nose to the right, and how far the nose rises and sinks.</summary>
-    private const float Level = -90,
-        Tilt = 32;
+    /// <summary>Left at this speed, it flies on without him.</summary>
+    private const float FastRide = 9;
+
+    private const float FlightSpeed = 28;
+
+    /// <summary>It lies level, with its nose to the right.</summary>
+    private const float LevelTurn = -90;
+
+    private const float TiltDegrees = 32;
 
     /// <summary>The share of what is missing to its speed that each step adds.</summary>
     private const float Thrust = 0.06f;
@@ -48,7 +50,7 @@ public sealed class HoverboardRide : Ability
     /// <summary>The board meets somebody, or something loose.</summary>
     public void Grab(Body part)
     {
-        if (steps > Jump && heldSteps <= 0)
+        if (steps > JumpSteps && heldSteps <= 0)
             (caught, heldSteps) = (part, Scoop);
     }
 
@@ -56,15 +58,15 @@ public sealed class HoverboardRide : Ability
     public void Leave()
     {
         var speed = Weapon.Body!.Velocity;
-        (IsRiding, steps) = (false, speed.Length() < Fast ? Alone : 0);
+        (IsRiding, steps) = (false, speed.Length() < FastRide ? FlightSteps : 0);
         board.StartCooldown();
         Changes.End();
         board.Flow.Stream(false);
         Changes.Set(Trait.On, Weapon.SecondGripJoint!, false);
         Changes.Set(Trait.Gravity, Weapon.Body, 0);
         Play(Hoverboard.Leave);
-        Owner.Health.Throw(new Vector2(speed.X * 0.4f, Hop));
-        (Weapon.Body.Velocity, Weapon.Body.AngularVelocity) = (speed.Unit() * Loose, speed.X > 0 ? -1100 : 1100);
+        Owner.Health.Throw(new Vector2(speed.X * 0.4f, DismountingSpeed));
+        (Weapon.Body.Velocity, Weapon.Body.AngularVelocity) = (speed.Unit() * FlightSpeed, speed.X > 0 ? -1100 : 1100);
     }
 
     protected override void Make() => board = (HeldHoverboard)Weapon;
@@ -88,13 +90,13 @@ public sealed class HoverboardRide : Ability
         // It lasts until it is home again.
         StepsLeft = TotalSteps;
         steps++;
-        if (IsRiding && steps <= Jump)
+        if (IsRiding && steps <= JumpSteps)
             Mount();
         else if (IsRiding)
             Surf();
-        else if (steps > Longest)
+        else if (steps > LongestAbsence)
             Finish();
-        else if (steps > Alone)
+        else if (steps > FlightSteps)
             ComeHome(38);
     }
 
@@ -107,9 +109,9 @@ public sealed class HoverboardRide : Ability
     /// <summary>He jumps up, and the board turns under his feet.</summary>
     private void Mount()
     {
-        var left = Jump + 1 - steps;
-        Fly(new Vector2(Owner.Chest.Velocity.X, Lift));
-        SlipUnder(-Deck.Turned(Level), Level, left);
+        var left = JumpSteps + 1 - steps;
+        Fly(new Vector2(Owner.Chest.Velocity.X, MountingSpeed));
+        SlipUnder(-Deck.Turned(LevelTurn), LevelTurn, left);
         if (left > 1)
             return;
         Play(Hoverboard.Settle, 0.6f);
@@ -130,11 +132,11 @@ public sealed class HoverboardRide : Ability
         }
         var (body, stick) = (Weapon.Body!, Owner.Direction);
         Face();
-        body.TurnTo(Level + Tilt * stick.Y * board.Side, 7);
+        body.TurnTo(LevelTurn + TiltDegrees * stick.Y * board.Side, 7);
         body.Velocity = Vector2.Lerp(body.Velocity, stick * board.Speed, Thrust);
         // He weighs ten times as much as the board.
         Owner.Health.Sweep(stick * board.Speed, Thrust);
-        Ride(body, Deck, Level);
+        Ride(body, Deck, LevelTurn);
         HeldWeapon.PointArm(Owner.Hands[1], new Vector2(-board.Side, 0.5f));
         if (steps % Pace == 0)
             Pulse();

@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Lets the fist breathe fire, lift its owner, or shoot.</summary>
 public sealed class IronHandAbilities : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float FireSpeed = 19,
         RivetSpeed = 34;
 
@@ -17,9 +16,10 @@ public sealed class IronHandAbilities : Ability
     /// <summary>Steps from one ball of fire to the next.</summary>
     private const int Pace = 10;
 
-    /// <summary>How fast the jet takes him, in units a second, and the share of what is missing to it that each step adds.</summary>
-    private const float Climb = 11,
-        Thrust = 0.12f;
+    private const float JetSpeed = 11;
+
+    /// <summary>Of what is missing to that speed, in a step.</summary>
+    private const float JetShare = 0.12f;
 
     /// <summary>Degrees by which the fist turns in a step.</summary>
     private const float Turning = 9;
@@ -75,6 +75,6 @@ public sealed class IronHandAbilities : Ability
     private void Rise(Vector2 jet)
     {
         Point(jet, Turning);
-        Owner.Health.Sweep(-jet * Climb, Thrust);
+        Owner.Health.Sweep(-jet * JetSpeed, JetShare);
     }
 }

@@ -3,9 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Holds the katana in both hands. Edge and trail show what comes next.</summary>
 public sealed class HeldKatana : HeldWeapon
 {
-    /// <summary>A cooldown that is longer than this ends sooner when the dragon is broken, and how soon.</summary>
-    private const int Long = 300,
-        Short = 200;
+    /// <summary>It ends sooner when the dragon is broken.</summary>
+    private const int LongCooldown = 300;
+
+    private const int ShortenedCooldown = 200;
 
     private SceneObject fire = null!;
 
@@ -14,8 +15,8 @@ public sealed class HeldKatana : HeldWeapon
     /// <summary>Weapons have broken the dragon.</summary>
     public void OnDragonBroken()
     {
-        if (CooldownStepsLeft > Long)
-            CooldownStepsLeft = Short;
+        if (CooldownStepsLeft > LongCooldown)
+            CooldownStepsLeft = ShortenedCooldown;
     }
 
     protected override void Attach()

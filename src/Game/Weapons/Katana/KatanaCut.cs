@@ -8,10 +8,11 @@ public sealed class KatanaCut : Ability
     /// <summary>In units a second.</summary>
     private const float DashSpeed = 24;
 
-    /// <summary>The steps in which the blade comes round, and in which the dash begins and is braked.</summary>
-    private const int Round = 11,
-        DashStart = 16,
-        Brake = 30;
+    /// <summary>The blade comes round.</summary>
+    private const int SweepStep = 11;
+
+    private const int DashStep = 16,
+        BrakeStep = 30;
 
     private SceneObject slash = null!;
     private Pose back = new(),
@@ -46,18 +47,18 @@ public sealed class KatanaCut : Ability
 
     protected override void Step()
     {
-        if (Elapsed < Round)
+        if (Elapsed < SweepStep)
             Strike(back, 25);
         else
             Strike(ahead, 35);
-        if (Elapsed == DashStart)
+        if (Elapsed == DashStep)
         {
             Play(Katana.Cut);
             Send(slash, Owner.Chest.Position + Aim * 3, turn: Aim.Angle() - 90);
         }
-        if (Elapsed is >= DashStart and < Brake)
+        if (Elapsed is >= DashStep and < BrakeStep)
             Dash(DashSpeed);
-        else if (Elapsed == Brake)
+        else if (Elapsed == BrakeStep)
             Dash(DashSpeed * 0.2f);
     }
 }

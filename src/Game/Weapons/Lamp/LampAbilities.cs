@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>What the lantern sends out: fireflies, a glare, or a blade of moonlight.</summary>
 public sealed class LampAbilities : Ability
 {
-    /// <summary>Of the fireflies at first, and of the moonlight, in units a second.</summary>
     private const float FireflySpeed = 9,
         MoonlightSpeed = 22;
 

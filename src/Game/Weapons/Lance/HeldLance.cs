@@ -3,9 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Holds the lance in both hands, which turn its point to the aim. The point glows with what comes next.</summary>
 public sealed class HeldLance : HeldWeapon
 {
-    /// <summary>Degrees a second by which the hands turn it, for each that it is off the aim, and at most.</summary>
-    private const float Haste = 26,
-        Fastest = 1500;
+    /// <summary>For each that it is off the aim.</summary>
+    private const float SpinPerDegree = 26;
+
+    private const float HighestSpin = 1500;
 
     /// <summary>Sparks at the point while the lightning is ready.</summary>
     public required SceneObject Sparks { get; init; }
@@ -16,7 +17,7 @@ public sealed class HeldLance : HeldWeapon
         if (Direction == Vector2.Zero || Abilities[^1].Enabled)
             return;
         var off = MathF.IEEERemainder(Direction.Angle() - 90 - Body!.Rotation, 360);
-        Body.AngularVelocity = Math.Clamp(off * Haste, -Fastest, Fastest);
+        Body.AngularVelocity = Math.Clamp(off * SpinPerDegree, -HighestSpin, HighestSpin);
     }
 
     protected override void ShowReady()

@@ -5,9 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>A jousting lance in both hands. Its point hurts, and nobody else reaches as far; its owner charges with it, or spins it with lightning at its tip.</summary>
 public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠNG KỴ SĨ")
 {
-    /// <summary>The point, and how far behind the front hand the other one holds it; from the grip.</summary>
     public const float TipAt = 4.7f,
-        Back = -0.9f;
+        SecondGripAt = -0.9f;
 
     public static readonly Clip Gallop = new(
         "lance charge",
@@ -126,7 +125,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
     public override SceneObject Build()
     {
         var point = new Sprite("lance-point") { At = new(0, -0.25f), Order = 2 };
-        var second = new Hinge { Anchor = new(0, Back) };
+        var second = new Hinge { Anchor = new(0, SecondGripAt) };
         var spark = new SceneObject("Spark", at: new(0, TipAt))
         {
             new Particles("ray")

@@ -8,9 +8,8 @@ public sealed class LanceCharge : Ability
     /// <summary>Steps of one bound.</summary>
     private const int Bound = 6;
 
-    /// <summary>At first and in the end, in units a second.</summary>
-    private const float Slow = 6,
-        Fast = 21;
+    private const float FirstSpeed = 6,
+        FullSpeed = 21;
 
     private SceneObject wind = null!,
         clash = null!;
@@ -43,7 +42,7 @@ public sealed class LanceCharge : Ability
     protected override void Step()
     {
         Strike(Elapsed / Bound % 2 == 0 ? one : other, 20);
-        Dash(MathHelper.Lerp(Slow, Fast, Math.Min(1, Elapsed * 1.5f / TotalSteps)));
+        Dash(MathHelper.Lerp(FirstSpeed, FullSpeed, Math.Min(1, Elapsed * 1.5f / TotalSteps)));
     }
 
     protected override void End() => wind.Stream(false);

@@ -5,9 +5,8 @@ public sealed class Arc : Component
 {
     private const int Pieces = 9;
 
-    /// <summary>How often a second it jumps, and how far to the sides.</summary>
-    private const float Pace = 26,
-        Width = 0.13f;
+    private const float JumpsPerSecond = 26,
+        HalfWidth = 0.13f;
 
     private readonly Line line = new()
     {
@@ -23,9 +22,9 @@ public sealed class Arc : Component
 
     protected override void OnFrame()
     {
-        var beat = (int)(World.Time.Now * Pace);
+        var beat = (int)(World.Time.Now * JumpsPerSecond);
         line.Points.Clear();
         for (var i = 0; i <= Pieces; i++)
-            line.Points.Add(new(Width * MathF.Sin(beat * 12.9f + i * 78.2f), Length * i / Pieces));
+            line.Points.Add(new(HalfWidth * MathF.Sin(beat * 12.9f + i * 78.2f), Length * i / Pieces));
     }
 }

@@ -11,9 +11,8 @@ public sealed class LaserswordThrow : Ability
     /// <summary>Of each burn.</summary>
     private const float BurnDamage = 0.04f;
 
-    /// <summary>Steps that are left when it is called home, and from one burn to the next.</summary>
-    private const int Homeward = 25,
-        Pace = 14;
+    private const int HomewardSteps = 25,
+        StepsPerBurn = 14;
 
     /// <summary>In units a second.</summary>
     private const float ThrowSpeed = 30;
@@ -36,12 +35,12 @@ public sealed class LaserswordThrow : Ability
 
     protected override void Step()
     {
-        if (StepsLeft <= Homeward)
+        if (StepsLeft <= HomewardSteps)
         {
             sticking.Loosen();
             ComeHome(42);
         }
-        else if (Elapsed % Pace == 0 && sticking.Struck is { } part && Object.Strike(part.Object, BurnDamage) != null)
+        else if (Elapsed % StepsPerBurn == 0 && sticking.Struck is { } part && Object.Strike(part.Object, BurnDamage) != null)
             Send(embers, Weapon.Body!.Position);
     }
 
@@ -49,7 +48,7 @@ public sealed class LaserswordThrow : Ability
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (Enabled && StepsLeft > Homeward && sticking.Struck == null && Health.Of(contact.OtherObject) != null)
+        if (Enabled && StepsLeft > HomewardSteps && sticking.Struck == null && Health.Of(contact.OtherObject) != null)
         {
             sticking.Stick(contact.OtherBody!);
             Weapon.Body!.AngularVelocity = 0;

@@ -5,20 +5,20 @@ namespace Brivo.Weapons;
 /// <summary>Flies after the candy. What that meets first decides the rest: a fighter is slammed to and fro, a weapon throws its owner back, who then spits gum.</summary>
 public sealed class LollipopGrab : Ability
 {
-    /// <summary>Steps in which the candy pulls, and after which the dash is over.</summary>
     private const int PullSteps = 6,
         DashSteps = 40;
 
-    /// <summary>Steps from one slam to the next, and how often.</summary>
-    private const int Swing = 34,
+    private const int StepsPerSlam = 34,
         Slams = 2;
 
     /// <summary>Steps from the recoil to the gum.</summary>
     private const int Chew = 40;
 
-    /// <summary>Degrees below the level at which a slam ends, and the speed up to which whoever is held goes along.</summary>
-    private const float Low = 32,
-        Fastest = 34;
+    /// <summary>Below the level.</summary>
+    private const float SlamDegrees = 32;
+
+    /// <summary>Of whoever is held.</summary>
+    private const float HighestSpeed = 34;
 
     /// <summary>In units a second.</summary>
     private const float Speed = 21;
@@ -47,8 +47,8 @@ public sealed class LollipopGrab : Ability
         get
         {
             // It rests below for a moment: whoever is held comes after it.
-            var (swing, share) = (steps / Swing, Math.Min(1, 1.35f * (steps % Swing) / Swing));
-            var turn = MathHelper.Lerp(-Low, 180 + Low, swing % 2 == 0 ? share : 1 - share);
+            var (swing, share) = (steps / StepsPerSlam, Math.Min(1, 1.35f * (steps % StepsPerSlam) / StepsPerSlam));
+            var turn = MathHelper.Lerp(-SlamDegrees, 180 + SlamDegrees, swing % 2 == 0 ? share : 1 - share);
             return new Vector2(Side, 1) * Vector2.UnitX.Turned(turn);
         }
     }
@@ -132,7 +132,7 @@ public sealed class LollipopGrab : Ability
 
     private void Slam()
     {
-        if (!caught!.Fighter.Fights() || steps > Swing * Slams)
+        if (!caught!.Fighter.Fights() || steps > StepsPerSlam * Slams)
         {
             Finish();
             return;
@@ -140,8 +140,8 @@ public sealed class LollipopGrab : Ability
         Owner.HandNumbness = 20;
         Weapon.Point(Way);
         var way = (Head.Position - caught.Chest.Position) / World.Time.Step;
-        caught.Throw(way.Unit() * Math.Min(way.Length(), Fastest));
-        if (steps % Swing == Swing - 1)
+        caught.Throw(way.Unit() * Math.Min(way.Length(), HighestSpeed));
+        if (steps % StepsPerSlam == StepsPerSlam - 1)
             Send(thud, caught.Chest.Position);
     }
 }

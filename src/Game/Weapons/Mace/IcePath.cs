@@ -5,14 +5,14 @@ namespace Brivo.Weapons;
 /// <summary>Follows the ground, up walls and over seams, until it ends, and lets spikes grow behind it, the closer the slower it is.</summary>
 public sealed class IcePath : Component
 {
-    /// <summary>How far it looks ahead and into the ground.</summary>
-    private const float Ahead = 0.4f,
-        Deep = 1.2f;
+    private const float LookAhead = 0.4f,
+        LookDown = 1.2f;
 
-    /// <summary>From this sum on a spike grows; each step adds a ninth of the squared speed within these bounds.</summary>
-    private const int FullGrowth = 110,
-        Least = 25,
-        Most = 58;
+    /// <summary>At which a spike comes up; each step adds a ninth of the squared speed.</summary>
+    private const int FullGrowth = 110;
+
+    private const int LeastGrowth = 25,
+        MostGrowth = 58;
 
     private Body body = null!;
     private SceneObject[] spikes = [];
@@ -43,14 +43,14 @@ public sealed class IcePath : Component
             (direction, speed) = (body.Velocity.Unit(), body.Velocity.Length());
         if (growth >= FullGrowth)
             GrowSpike();
-        growth += Math.Clamp((int)(speed * speed) / 9, Least, Most);
+        growth += Math.Clamp((int)(speed * speed) / 9, LeastGrowth, MostGrowth);
         Follow(speed * World.Time.Step);
     }
 
     private void Follow(float way)
     {
-        var (at, ground) = (body.Position + Up * Ahead, Layer.Mask(Layer.Ground, Layer.Loose));
-        if ((World.Physics.Ray(at, direction, way + Ahead, ground) ?? World.Physics.Ray(at, -Up, Deep, ground)) is not { } found)
+        var (at, ground) = (body.Position + Up * LookAhead, Layer.Mask(Layer.Ground, Layer.Loose));
+        if ((World.Physics.Ray(at, direction, way + LookAhead, ground) ?? World.Physics.Ray(at, -Up, LookDown, ground)) is not { } found)
         {
             Object.Active = false;
             return;

@@ -6,9 +6,10 @@ public sealed class IceSpike : Component
     /// <summary>Steps for which a spike stands.</summary>
     public const int Life = 45;
 
-    /// <summary>Shares of its life in which it grows and melts.</summary>
-    private const float Grows = 0.1f,
-        Melts = 0.3f;
+    /// <summary>Of its life.</summary>
+    private const float GrowingShare = 0.1f;
+
+    private const float MeltingShare = 0.3f;
 
     private float age;
 
@@ -21,7 +22,7 @@ public sealed class IceSpike : Component
     protected override void OnFrame()
     {
         age += World.Time.Delta / (Life * World.Time.Step);
-        var size = Math.Clamp(Math.Min(age / Grows, (1 - age) / Melts), 0.02f, 1);
+        var size = Math.Clamp(Math.Min(age / GrowingShare, (1 - age) / MeltingShare), 0.02f, 1);
         Object.LocalScale = new Vector2(0.6f + 0.4f * size, size);
     }
 }

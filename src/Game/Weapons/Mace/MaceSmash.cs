@@ -8,18 +8,15 @@ public sealed class MaceSmash : Ability
     /// <summary>Steps in which he rises.</summary>
     private const int Rise = 9;
 
-    /// <summary>What each of them adds to his speed, what each one after them takes, and what the stick adds to a side.</summary>
-    private const float Up = 1.9f,
-        Down = 0.7f,
-        Aside = 0.3f;
+    private const float RisePerStep = 1.9f,
+        FallPerStep = 0.7f,
+        DriftPerStep = 0.3f;
 
-    /// <summary>How fast he falls and drifts at most, in units a second.</summary>
-    private const float Fastest = 28,
-        Drift = 11;
+    private const float HighestFallSpeed = 28,
+        HighestDriftSpeed = 11;
 
-    /// <summary>The slowest and the fastest ice, in units a second.</summary>
-    private const float Slow = 1,
-        Fast = 20;
+    private const float LeastIceSpeed = 1,
+        HighestIceSpeed = 20;
 
     /// <summary>Whoever falls no faster than this may have landed.</summary>
     private const float Landed = 3;
@@ -65,8 +62,8 @@ public sealed class MaceSmash : Ability
         Strike(rises ? Lifts : Slams, 28);
         var speed = Owner.Belly.Velocity;
         var way = new Vector2(
-            Math.Clamp(speed.X + Owner.Direction.X * Aside, -Drift, Drift),
-            Math.Max(speed.Y + (rises ? Up : -Down), -Fastest)
+            Math.Clamp(speed.X + Owner.Direction.X * DriftPerStep, -HighestDriftSpeed, HighestDriftSpeed),
+            Math.Max(speed.Y + (rises ? RisePerStep : -FallPerStep), -HighestFallSpeed)
         );
         Owner.Belly.Velocity = way;
         Owner.Chest.Velocity = way;
@@ -105,7 +102,7 @@ public sealed class MaceSmash : Ability
             return;
         var along = new Vector2(normal.Y, -normal.X) * Side;
         icePath.Need<IcePath>().Up = normal;
-        Send(icePath, at, along * Math.Clamp(Elapsed / 2, Slow, Fast));
+        Send(icePath, at, along * Math.Clamp(Elapsed / 2, LeastIceSpeed, HighestIceSpeed));
         Finish();
     }
 }

@@ -5,9 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Draws in whoever is before the poles, and hurls him away once he has touched the magnet. Its owner sinks slowly meanwhile.</summary>
 public sealed class MagnetPoles : Ability
 {
-    /// <summary>Steps from the touch until the poles turn, and in which they then push.</summary>
-    private const int Turns = 10,
-        Push = 16;
+    private const int TurningSteps = 10,
+        PushingSteps = 16;
 
     /// <summary>How hard it draws; it pushes twice as hard.</summary>
     private const float Force = 48;
@@ -36,7 +35,7 @@ public sealed class MagnetPoles : Ability
 
     protected override void Step()
     {
-        if (hasTouched && StepsLeft == Push)
+        if (hasTouched && StepsLeft == PushingSteps)
             Pole(draws: false);
         Weapon.PointSparingLeg(Owner.Aim);
         var body = Owner.Belly;
@@ -51,7 +50,7 @@ public sealed class MagnetPoles : Ability
         if (!Enabled || hasTouched || Health.Of(contact.OtherObject) == null)
             return;
         Play(Magnet.Repel);
-        (hasTouched, StepsLeft) = (true, Push + Turns);
+        (hasTouched, StepsLeft) = (true, PushingSteps + TurningSteps);
     }
 
     private void Pole(bool draws)

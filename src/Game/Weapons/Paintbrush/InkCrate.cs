@@ -8,9 +8,10 @@ public sealed class InkCrate : Component
     /// <summary>Its length at first.</summary>
     public const float Long = 7;
 
-    /// <summary>The side that it has in the end, and how fast it gets there.</summary>
-    private const float Side = 2.4f,
-        Haste = 0.25f;
+    private const float FullSize = 2.4f;
+
+    /// <summary>Of what is missing to it, in a step.</summary>
+    private const float GrowingShare = 0.25f;
 
     /// <summary>Slower than this it hurts nobody, in units a second.</summary>
     private const float Harmless = 4;
@@ -32,9 +33,9 @@ public sealed class InkCrate : Component
     protected override void OnStep()
     {
         WeaponDamage.Enabled = body.Velocity.Length() > Harmless;
-        if (size.X - Side < 0.01f)
+        if (size.X - FullSize < 0.01f)
             return;
-        size += (new Vector2(Side) - size) * Haste;
+        size += (new Vector2(FullSize) - size) * GrowingShare;
         Object.LocalScale = size;
     }
 }

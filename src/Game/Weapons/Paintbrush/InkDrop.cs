@@ -6,16 +6,14 @@ namespace Brivo.Weapons;
 /// <summary>A drop of ink on a thread. Whomever it hits hangs on the brush for a while; what it meets of the arena, or nothing at all, makes it hard.</summary>
 public sealed class InkDrop : Component
 {
-    /// <summary>Steps in which it flies, and in which it then holds somebody.</summary>
-    public const int Flight = 30,
-        Hold = 65;
+    public const int FlightSteps = 30,
+        HoldingSteps = 65;
 
     /// <summary>Steps for which it holds longer for each unit of the thread.</summary>
     private const int Longer = 2;
 
-    /// <summary>How hard the stick drags whom it holds, and up to which speed.</summary>
-    private const float Haul = 1.3f,
-        Fastest = 12;
+    private const float DragPerStep = 1.3f,
+        HighestDragSpeed = 12;
 
     /// <summary>How hard the thread draws back whoever is further away than when he was hit.</summary>
     private const float Stretch = 1.2f;
@@ -72,7 +70,7 @@ public sealed class InkDrop : Component
         steps++;
         if (holds)
             Drag(sticking.Struck);
-        else if (steps >= Flight)
+        else if (steps >= FlightSteps)
         {
             SoundEffects.Play(Paintbrush.Swell);
             Object.Active = false;
@@ -84,14 +82,14 @@ public sealed class InkDrop : Component
     private void Drag(Body? part)
     {
         var (owner, thread) = (Brush.Owner, Brush.SpawnPoint.Position - body.Position);
-        if (part == null || steps >= Hold + Longer * (int)threadLength || !owner.Fights())
+        if (part == null || steps >= HoldingSteps + Longer * (int)threadLength || !owner.Fights())
         {
             Object.Active = false;
             return;
         }
         var stick = owner.Direction;
-        var pull = stick * (Haul * (1.5f - 0.5f * Vector2.Dot(owner.Belly.Velocity.Unit(), stick)));
-        if (Vector2.Dot(part.Velocity, stick) > Fastest)
+        var pull = stick * (DragPerStep * (1.5f - 0.5f * Vector2.Dot(owner.Belly.Velocity.Unit(), stick)));
+        if (Vector2.Dot(part.Velocity, stick) > HighestDragSpeed)
             pull = Vector2.Zero;
         if (thread.Length() > threadLength)
             pull += thread.Unit() * Math.Min(thread.Length() - threadLength, 1) * Stretch;

@@ -7,9 +7,8 @@ public sealed class InkFloor : Component
 {
     public const float Thick = 0.5f;
 
-    /// <summary>Steps that it lasts, and in which it runs dry.</summary>
-    private const int Life = 420,
-        Dry = 50;
+    private const int LifeSteps = 420,
+        DryingSteps = 50;
 
     private const int Pieces = 16;
 
@@ -48,9 +47,9 @@ public sealed class InkFloor : Component
 
     protected override void OnStep()
     {
-        if (++steps == Life - Dry)
+        if (++steps == LifeSteps - DryingSteps)
             drips.Flash();
-        if (steps >= Life)
+        if (steps >= LifeSteps)
             Object.Active = false;
     }
 
@@ -64,7 +63,7 @@ public sealed class InkFloor : Component
 
     private void Draw()
     {
-        var left = Math.Clamp((float)(Life - steps) / Dry, 0, 1);
+        var left = Math.Clamp((float)(LifeSteps - steps) / DryingSteps, 0, 1);
         var sag = 0.45f * swing * swing * MathF.Sin(swing * 26);
         Lay(rim, Thick + 0.24f, 0);
         Lay(ink, Thick, 0);

@@ -95,7 +95,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.Paintbrush, "paintbrush", "
 
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [InkDrop.Flight],
+        RunSteps = [InkDrop.FlightSteps],
         CooldownSteps = [170],
         RestColour = new(0xd8, 0xc8, 0xa8),
         FiringHints = [new(2, 9)],

@@ -10,17 +10,15 @@ public sealed class PickaxeAbilities : Ability
         Spikes = 1,
         Rock = 2;
 
-    /// <summary>How far before its owner the piston and the first spike come out, and how far apart the spikes are.</summary>
-    private const float Ahead = 3.6f,
-        Near = 2.4f,
-        Apart = 1.5f;
+    private const float PistonAhead = 3.6f,
+        FirstSpikeAhead = 2.4f,
+        SpikesApart = 1.5f;
 
     /// <summary>Steps from one spike to the next.</summary>
     private const int Pace = 6;
 
-    /// <summary>How far away a rock finds somebody, and from how high it falls.</summary>
-    private const float Sight = 16,
-        Height = 11;
+    private const float RockReach = 16,
+        RockHeight = 11;
 
     private SceneObject piston = null!,
         rock = null!;
@@ -36,11 +34,11 @@ public sealed class PickaxeAbilities : Ability
     {
         Play(Kind == Rock ? Pickaxe.Whistle : Pickaxe.Strike);
         if (Kind == Piston)
-            ComeOut(piston, Ahead);
+            ComeOut(piston, PistonAhead);
         else if (Kind == Rock)
         {
-            var prey = Enemies.Nearest(Team, Owner.Chest.Position, Sight);
-            Send(rock, (prey?.Chest.Position ?? Owner.Chest.Position + Aim * 6) + new Vector2(0, Height));
+            var prey = Enemies.Nearest(Team, Owner.Chest.Position, RockReach);
+            Send(rock, (prey?.Chest.Position ?? Owner.Chest.Position + Aim * 6) + new Vector2(0, RockHeight));
         }
     }
 
@@ -50,7 +48,7 @@ public sealed class PickaxeAbilities : Ability
             return;
         var next = Elapsed / Pace;
         if (next < spikes.Length)
-            ComeOut(spikes[next], Near + next * Apart);
+            ComeOut(spikes[next], FirstSpikeAhead + next * SpikesApart);
     }
 
     /// <summary>Lets something come out of the ground that lies some way before its owner; where there is none, nothing comes.</summary>
@@ -58,7 +56,7 @@ public sealed class PickaxeAbilities : Ability
     {
         if (
             Decides
-            && World.Physics.Ray(Owner.Chest.Position + new Vector2(Side * away, 1), -Vector2.UnitY, Height, Layer.Mask(Layer.Ground))
+            && World.Physics.Ray(Owner.Chest.Position + new Vector2(Side * away, 1), -Vector2.UnitY, RockHeight, Layer.Mask(Layer.Ground))
                 is { } ground
         )
             Send(thing, ground.Point, turn: ground.Normal.Angle() - 90);

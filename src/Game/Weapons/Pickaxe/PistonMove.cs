@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Rests, pushes out and pulls back, for ever.</summary>
 public sealed class PistonMove : Component
 {
-    /// <summary>Steps of the rest, of the push and of the way back.</summary>
     private const int RestSteps = 26,
         PushSteps = 8,
         ReturnSteps = 32;

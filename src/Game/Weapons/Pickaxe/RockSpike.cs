@@ -9,9 +9,8 @@ public sealed class RockSpike : Component
     /// <summary>The share of what is missing that it grows in a step.</summary>
     private const float Haste = 0.35f;
 
-    /// <summary>How fast it throws away from itself and up, in units a second.</summary>
-    private const float Away = 5,
-        Up = 8;
+    private const float ThrowAside = 5,
+        ThrowUp = 8;
 
     /// <summary>Seconds for which it spares whom it has thrown off: it isn't out for longer.</summary>
     private const float Respite = 1.5f;
@@ -38,7 +37,7 @@ public sealed class RockSpike : Component
             return;
         mercy.Spare(fighter, Respite);
         SoundEffects.Play(HitSound, 0.6f);
-        fighter.Throw(new(contact.Normal.X > 0 ? -Away : Away, Up));
+        fighter.Throw(new(contact.Normal.X > 0 ? -ThrowAside : ThrowAside, ThrowUp));
     }
 
     private void Grow(float to)

@@ -38,7 +38,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
     // By number: both ways, one way.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [PlasmaVolley.Shots * PlasmaVolley.Pace],
+        RunSteps = [PlasmaVolley.Shots * PlasmaVolley.StepsPerShot],
         CooldownSteps = [190, 200],
         ReadyColours = [new(0x6c, 0xff, 0xd0), new(0xff, 0x74, 0xd4)],
         FiringHints = [new(0, 11), new(2, 13)],

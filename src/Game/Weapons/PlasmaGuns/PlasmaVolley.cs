@@ -3,9 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>Fires both guns in turn for a while, with the owner's arms held out.</summary>
 public abstract class PlasmaVolley : Ability
 {
-    /// <summary>How many shots there are, and the steps from one to the next.</summary>
     public const int Shots = 8,
-        Pace = 7;
+        StepsPerShot = 7;
 
     /// <summary>In units a second.</summary>
     private const float ShotSpeed = 32;
@@ -33,11 +32,11 @@ public abstract class PlasmaVolley : Ability
         Owner.HandNumbness = 20;
         for (var gun = 0; gun < guns.Muzzles.Length; gun++)
             guns.Point(gun, Way(gun));
-        if (StepsLeft % Pace != 0)
+        if (StepsLeft % StepsPerShot != 0)
             return;
         shootingGun = 1 - shootingGun;
         Play(PlasmaGuns.Hot, 0.6f);
-        Shoot(charges[StepsLeft / Pace], guns.Muzzles[shootingGun].Position, Way(shootingGun) * ShotSpeed);
+        Shoot(charges[StepsLeft / StepsPerShot], guns.Muzzles[shootingGun].Position, Way(shootingGun) * ShotSpeed);
         guns.Muzzles[shootingGun].Flash();
         Recoil();
     }

@@ -9,9 +9,8 @@ public sealed class Portal : Component
     /// <summary>Its life, in steps: more than two cooldowns, or there would be no pair.</summary>
     private const int LifeSteps = 600;
 
-    /// <summary>Steps in which nobody enters after a fighter has passed, and after a thing has.</summary>
-    private const int Pause = 40,
-        ShortPause = 15;
+    private const int PauseAfterFighter = 40,
+        PauseAfterThing = 15;
 
     /// <summary>How far somebody who came out has to go away before it takes him again.</summary>
     private const float Gone = 3.6f;
@@ -98,7 +97,7 @@ public sealed class Portal : Component
         DrawIn(fighter);
         Teleport.Move(fighter, Twin.Object.Position);
         Twin.arrived = fighter;
-        PauseLeft = Twin.PauseLeft = Pause;
+        PauseLeft = Twin.PauseLeft = PauseAfterFighter;
         ShowPassage();
     }
 
@@ -120,7 +119,7 @@ public sealed class Portal : Component
         thing.Position = Twin.Object.Position;
         foreach (var trail in thing.Object.GetAllBelow<Trail>())
             trail.Clear();
-        Twin.PauseLeft = ShortPause;
+        Twin.PauseLeft = PauseAfterThing;
         ShowPassage();
     }
 

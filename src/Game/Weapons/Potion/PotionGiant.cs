@@ -8,9 +8,8 @@ public sealed class PotionGiant : Ability
     /// <summary>In units a second.</summary>
     private const float PunchSpeed = 9;
 
-    /// <summary>Steps from punch to punch, and how many of them he swings back.</summary>
-    private const int Cycle = 20,
-        Back = 5;
+    private const int StepsPerPunch = 20,
+        BackswingSteps = 5;
 
     /// <summary>Steps from one splash to the next.</summary>
     private const int Dry = 8;
@@ -40,7 +39,7 @@ public sealed class PotionGiant : Ability
     {
         if (Owner.Direction == Vector2.Zero)
             return;
-        var speed = Elapsed % Cycle < Back ? -PunchSpeed : PunchSpeed;
+        var speed = Elapsed % StepsPerPunch < BackswingSteps ? -PunchSpeed : PunchSpeed;
         Weapon.Body!.MoveTo(Weapon.Body.Position + Owner.Aim * (speed * World.Time.Step));
     }
 

@@ -3,11 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Holds a saber in each hand, or both as one. Five seconds after a special the next one is charged, and the edges shine in its colour.</summary>
 public sealed class HeldSabers : HeldWeapon
 {
-    /// <summary>Steps until a special is charged, at the start and after the last one.</summary>
-    private const int AtStart = 10,
-        Charging = 250;
+    private const int FirstChargeSteps = 10,
+        ChargeSteps = 250;
 
-    private int stepsToSpecial = AtStart;
+    private int stepsToSpecial = FirstChargeSteps;
 
     /// <summary>A hidden blade below the first grip, which takes the second one's place when they are joined.</summary>
     public required SceneObject OtherEnd { get; init; }
@@ -38,7 +37,7 @@ public sealed class HeldSabers : HeldWeapon
     protected override void FireAbility(int ability)
     {
         if (ability > 0)
-            stepsToSpecial = Charging;
+            stepsToSpecial = ChargeSteps;
         SetJoined(!IsJoined);
         base.FireAbility(ability);
     }

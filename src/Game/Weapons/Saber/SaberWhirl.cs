@@ -8,9 +8,8 @@ public sealed class SaberWhirl : Ability
     /// <summary>In units a second.</summary>
     private const float DashSpeed = 13;
 
-    /// <summary>Degrees by which a joined saber turns in a step, and by which the arms with one each do.</summary>
-    private const float Fast = 40,
-        Faster = 28;
+    private const float JoinedTurn = 40,
+        PartedTurn = 28;
 
     private SceneObject gale = null!;
 
@@ -27,7 +26,7 @@ public sealed class SaberWhirl : Ability
     protected override void Step()
     {
         var aim = Pose.Towards(Aim);
-        var (joined, parted) = (aim - Fast * Elapsed, aim - Faster * Elapsed);
+        var (joined, parted) = (aim - JoinedTurn * Elapsed, aim - PartedTurn * Elapsed);
         Strike(
             ((HeldSabers)Weapon).IsJoined
                 ? new()

@@ -7,9 +7,8 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
 {
     private const int Teeth = 9;
 
-    /// <summary>The middle of the pizza, from the grip, and where its teeth begin, from there.</summary>
-    private const float Middle = 2.3f,
-        Crust = 0.86f;
+    private const float PizzaAt = 2.3f,
+        TeethAt = 0.86f;
 
     public static readonly Clip Grow = new(
         "pizza saw grows",
@@ -49,7 +48,7 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
         var teeth = Enumerable
             .Range(0, Teeth)
             .Select(static i => i * 360f / Teeth)
-            .Select(static turn => new SceneObject("Tooth", at: new Vector2(0, Crust).Turned(turn), turn: turn)
+            .Select(static turn => new SceneObject("Tooth", at: new Vector2(0, TeethAt).Turned(turn), turn: turn)
             {
                 new Sprite("pizza-saw-tooth") { At = new(0, 0.14f) },
             })
@@ -58,13 +57,13 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
             new Hinge
             {
                 Other = handle,
-                OtherAnchor = new(0, Middle),
+                OtherAnchor = new(0, PizzaAt),
                 Motor = true,
                 MotorTorque = 12,
             },
             new Circle(1.4f) { Enabled = false }
         );
-        var wheel = new SceneObject("Pizza", Layer.Weapon0, new(0, Middle))
+        var wheel = new SceneObject("Pizza", Layer.Weapon0, new(0, PizzaAt))
         {
             new Body
             {
@@ -102,7 +101,7 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
                 ReadySprite = hub,
                 Axle = spin,
             },
-            new SceneObject("Hub", at: new(0, Middle)) { hub },
+            new SceneObject("Hub", at: new(0, PizzaAt)) { hub },
             wheel,
         };
     }

@@ -8,10 +8,9 @@ public sealed class SawBite : Ability
     /// <summary>Steps that it takes at most.</summary>
     public const int Longest = 150;
 
-    /// <summary>Steps for which the teeth wait for a bite, of the thrust at first, and of the run after a bite.</summary>
-    private const int Charged = 85,
-        Thrust = 21,
-        Rolls = 35;
+    private const int WaitingSteps = 85,
+        ThrustSteps = 21,
+        RollingSteps = 35;
 
     /// <summary>A further bite adds to the run, and keeps this share of what was left of it.</summary>
     private const float Kept = 0.2f;
@@ -19,10 +18,12 @@ public sealed class SawBite : Ability
     /// <summary>Steps for which they don't bite after they have met a weapon.</summary>
     private const int Blunt = 10;
 
-    /// <summary>How fast it runs, presses itself to what it bites, and is thrust ahead, in units a second.</summary>
-    private const float Speed = 16,
-        Press = 2,
-        Ahead = 9;
+    private const float RollingSpeed = 16;
+
+    /// <summary>Towards what it bites.</summary>
+    private const float PressingSpeed = 2;
+
+    private const float ThrustSpeed = 9;
 
     /// <summary>From how steep an aim on it is dug in.</summary>
     private const float Steep = 0.25f;
@@ -34,7 +35,6 @@ public sealed class SawBite : Ability
     /// <summary>Into what it has bitten.</summary>
     private Vector2 biteDirection;
 
-    /// <summary>Steps that are left of the run after a bite, and until the teeth bite again.</summary>
     private int rollStepsLeft,
         bluntStepsLeft;
 
@@ -63,9 +63,9 @@ public sealed class SawBite : Ability
             Roll();
         else
             Point(Aim);
-        if (rollStepsLeft == 0 && Elapsed <= Thrust)
-            Drive(Weapon.Body!, Ahead);
-        if (rollStepsLeft == 0 && Elapsed > Charged)
+        if (rollStepsLeft == 0 && Elapsed <= ThrustSteps)
+            Drive(Weapon.Body!, ThrustSpeed);
+        if (rollStepsLeft == 0 && Elapsed > WaitingSteps)
             Finish();
     }
 
@@ -89,7 +89,7 @@ public sealed class SawBite : Ability
     {
         biteDirection = into;
         var runs = rollStepsLeft > 0;
-        rollStepsLeft = Rolls + (int)(rollStepsLeft * Kept);
+        rollStepsLeft = RollingSteps + (int)(rollStepsLeft * Kept);
         if (runs)
             return;
         Play(Saw.Bite, 0.8f);
@@ -101,7 +101,7 @@ public sealed class SawBite : Ability
     {
         var along = (Aim - biteDirection * Math.Max(Vector2.Dot(Aim, biteDirection), 0)).Unit();
         Point(along == Vector2.Zero ? Aim : along);
-        Fly(along * Speed + biteDirection * Press);
+        Fly(along * RollingSpeed + biteDirection * PressingSpeed);
         if (--rollStepsLeft == 0)
             Finish();
     }

@@ -3,9 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Puts a wall across the aim: before its owner, or under his feet while he falls.</summary>
 public sealed class ScepterWall : Ability
 {
-    /// <summary>How far from his chest it stands before him, and how much further below him.</summary>
-    private const float Ahead = 2.4f,
-        Below = 1.8f;
+    private const float Distance = 2.4f;
+
+    /// <summary>The distance that a wall below him needs on top.</summary>
+    private const float MoreBelow = 1.8f;
 
     private SceneObject wall = null!;
 
@@ -14,7 +15,7 @@ public sealed class ScepterWall : Ability
     protected override void Begin()
     {
         Play(Scepter.Grows);
-        var away = (Ahead + Below * Math.Max(-Aim.Y, 0)) * Owner.Object.Scale.Y;
+        var away = (Distance + MoreBelow * Math.Max(-Aim.Y, 0)) * Owner.Object.Scale.Y;
         Send(wall, Owner.Chest.Position + Aim * away, turn: Aim.Angle() - 90);
     }
 }

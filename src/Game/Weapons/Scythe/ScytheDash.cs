@@ -11,14 +11,16 @@ public sealed class ScytheDash : Ability
     /// <summary>Of the ghost, in units a second.</summary>
     private const float GhostSpeed = 34;
 
-    /// <summary>The steps in which the blade comes round, the ghost leaves it, and the dash ends.</summary>
-    private const int Round = 10,
-        Leaves = 17,
-        Ends = 20;
+    /// <summary>The blade comes round.</summary>
+    private const int SweepStep = 10;
 
-    /// <summary>Degrees from the aim at which the blade is lifted, and by which it comes round in a step.</summary>
-    private const float Lifted = 140,
-        Sweep = 17;
+    /// <summary>The ghost leaves the blade.</summary>
+    private const int GhostStep = 17;
+
+    private const int BrakeStep = 20;
+
+    private const float LiftedDegrees = 140,
+        SweepPerStep = 17;
 
     private SceneObject ghost = null!;
 
@@ -32,13 +34,13 @@ public sealed class ScytheDash : Ability
 
     protected override void Step()
     {
-        var angle = Math.Max(Lifted - Math.Max(Elapsed - Round, 0) * Sweep, -50);
+        var angle = Math.Max(LiftedDegrees - Math.Max(Elapsed - SweepStep, 0) * SweepPerStep, -50);
         Point(Aim.Turned(angle * Side), 40);
-        if (Elapsed is >= Round and < Ends)
+        if (Elapsed is >= SweepStep and < BrakeStep)
             Dash(DashSpeed);
-        else if (Elapsed == Ends)
+        else if (Elapsed == BrakeStep)
             SlowDown();
-        if (Elapsed != Leaves)
+        if (Elapsed != GhostStep)
             return;
         Play(Scythe.Moan, 0.6f);
         Send(ghost, Owner.Chest.Position + Aim * 2, Aim * GhostSpeed);

@@ -8,9 +8,8 @@ public sealed class Crab : FlyingShell
     /// <summary>Steps after which it looks around again.</summary>
     private const int Pace = 50;
 
-    /// <summary>In units a second, and how much of that it gains in a step.</summary>
-    private const float Scuttle = 13,
-        Haste = 0.9f;
+    private const float HighestSpeed = 13,
+        SpeedPerStep = 0.9f;
 
     private Fighter? target;
     private int age;
@@ -35,7 +34,7 @@ public sealed class Crab : FlyingShell
         if (!target.Fights())
             return;
         var side = MathF.Sign(target.Chest.Position.X - Body.Position.X);
-        Body.Velocity = new Vector2(Math.Clamp(Body.Velocity.X + side * Haste, -Scuttle, Scuttle), Body.Velocity.Y);
+        Body.Velocity = new Vector2(Math.Clamp(Body.Velocity.X + side * SpeedPerStep, -HighestSpeed, HighestSpeed), Body.Velocity.Y);
         // It trips along on its toes.
         Legs.LocalScale = new Vector2(side < 0 ? -1 : 1, 1 + 0.2f * MathF.Sin(age * 0.9f));
     }

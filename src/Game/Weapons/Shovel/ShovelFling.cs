@@ -6,13 +6,11 @@ public sealed class ShovelFling : Ability
     /// <summary>How fast it takes its owner along, in units a second.</summary>
     private const float AdvanceSpeed = 13;
 
-    /// <summary>Steps in which the shovel goes back, and after which the earth leaves it.</summary>
-    private const int Back = 5,
-        Fling = 10;
+    private const int BackswingSteps = 5,
+        FlingStep = 10;
 
-    /// <summary>Speed of the first lump, and what each further one has more, in units a second.</summary>
-    private const float First = 19,
-        More = 6;
+    private const float FirstClodSpeed = 19,
+        SpeedPerClod = 6;
 
     private SceneObject[] clods = [];
     private Pose digs = new(),
@@ -47,10 +45,10 @@ public sealed class ShovelFling : Ability
 
     protected override void Step()
     {
-        Strike(Elapsed <= Back ? digs : flings, 40);
-        if (Elapsed is > Back and <= Fling)
+        Strike(Elapsed <= BackswingSteps ? digs : flings, 40);
+        if (Elapsed is > BackswingSteps and <= FlingStep)
             DriveOwner(AdvanceSpeed);
-        if (Elapsed == Fling)
+        if (Elapsed == FlingStep)
             FlingEarth();
     }
 
@@ -58,6 +56,6 @@ public sealed class ShovelFling : Ability
     {
         var blade = Owner.Chest.Position + Aim * Shovel.Tread;
         for (var i = 0; i < clods.Length; i++)
-            Shoot(clods[i], blade, Aim * (First + More * i));
+            Shoot(clods[i], blade, Aim * (FirstClodSpeed + SpeedPerClod * i));
     }
 }

@@ -8,20 +8,19 @@ public sealed class ShovelRide : Ability
     /// <summary>Of a full health, when it comes down on somebody.</summary>
     private const float StompDamage = 0.036f;
 
-    /// <summary>Steps in which he jumps onto it, and from one look for ground under the handle to the next.</summary>
-    private const int Jump = 8,
-        Look = 15;
+    private const int MountingSteps = 8,
+        StepsPerLook = 15;
 
-    /// <summary>How fast he hops off the ground and off somebody, runs and falls, in units a second; and how much faster a fall gets in each.</summary>
-    private const float Hop = 16,
-        OffHead = 14,
-        Speed = 11,
-        Falls = 26,
-        Pull = 42;
+    private const float GroundHopSpeed = 16,
+        HeadHopSpeed = 14,
+        RunSpeed = 11,
+        HighestFallSpeed = 26,
+        Gravity = 42;
 
-    /// <summary>The blade points down, and leans by so many degrees to where he wants to go.</summary>
-    private const float Level = 180,
-        Lean = 18;
+    /// <summary>The blade points down.</summary>
+    private const float UprightTurn = 180;
+
+    private const float LeanDegrees = 18;
 
     /// <summary>Steps for which he doesn't land again.</summary>
     private const int Pause = 15;
@@ -40,7 +39,7 @@ public sealed class ShovelRide : Ability
     protected override void Begin()
     {
         Play(Shovel.Mount);
-        (way, pauseStepsLeft) = (new Vector2(Aim.X * Speed, Hop), Pause);
+        (way, pauseStepsLeft) = (new Vector2(Aim.X * RunSpeed, GroundHopSpeed), Pause);
         FreeWrist();
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
     }
@@ -48,7 +47,7 @@ public sealed class ShovelRide : Ability
     protected override void Step()
     {
         pauseStepsLeft--;
-        if (Elapsed <= Jump)
+        if (Elapsed <= MountingSteps)
             Climb();
         else
             HopOn();
@@ -59,7 +58,7 @@ public sealed class ShovelRide : Ability
     {
         if (
             !Enabled
-            || Elapsed <= Jump
+            || Elapsed <= MountingSteps
             || pauseStepsLeft > 0
             || contact.Normal.Y < 0.26f
             || way.Y > 0
@@ -67,16 +66,16 @@ public sealed class ShovelRide : Ability
         )
             return;
         Object.Strike(contact.OtherObject, StompDamage);
-        fighter.Throw(new Vector2(way.X * 0.4f, -Falls));
-        Land(contact.Point, OffHead);
+        fighter.Throw(new Vector2(way.X * 0.4f, -HighestFallSpeed));
+        Land(contact.Point, HeadHopSpeed);
     }
 
     /// <summary>He jumps up, and the blade turns under his feet.</summary>
     private void Climb()
     {
-        var left = Jump + 1 - Elapsed;
+        var left = MountingSteps + 1 - Elapsed;
         Fly(way * 0.8f);
-        SlipUnder(new(0, Shovel.Tread), Level, left);
+        SlipUnder(new(0, Shovel.Tread), UprightTurn, left);
         if (left > 1)
             return;
         PutInAction(Weapon.Object);
@@ -91,14 +90,14 @@ public sealed class ShovelRide : Ability
         var stick = Owner.Health.IsStunned ? Vector2.Zero : Owner.Direction;
         // Held down, the stick brings him down faster.
         way = new(
-            MathHelper.Lerp(way.X, stick.X * Speed, 0.08f),
-            Math.Max(way.Y - Pull * (1 - Math.Min(stick.Y, 0)) * World.Time.Step, -Falls)
+            MathHelper.Lerp(way.X, stick.X * RunSpeed, 0.08f),
+            Math.Max(way.Y - Gravity * (1 - Math.Min(stick.Y, 0)) * World.Time.Step, -HighestFallSpeed)
         );
         if (Decides)
             FeelGround();
-        body.TurnTo(Level - Lean * stick.X, 5);
+        body.TurnTo(UprightTurn - LeanDegrees * stick.X, 5);
         body.Velocity = way;
-        Ride(body, new(0, Shovel.Tread), Level);
+        Ride(body, new(0, Shovel.Tread), UprightTurn);
     }
 
     private void FeelGround()
@@ -111,13 +110,13 @@ public sealed class ShovelRide : Ability
             && World.Physics.Ray(body.Position, body.Object.Up, Shovel.Point + 0.1f - way.Y * World.Time.Step, solid) is { } ground
         )
         {
-            Land(ground.Point, Hop);
+            Land(ground.Point, GroundHopSpeed);
             for (var side = -1; side <= 1; side += 2)
                 if (clods.Free() is { } clod)
                     Send(clod, ground.Point + new Vector2(side * 0.5f, 0.5f), new Vector2(side * 13, 9));
         }
         // Nobody hops on the handle.
-        if (Elapsed % Look == 0 && World.Physics.Ray(body.Position, -Vector2.UnitY, 1, solid) != null)
+        if (Elapsed % StepsPerLook == 0 && World.Physics.Ray(body.Position, -Vector2.UnitY, 1, solid) != null)
             Finish();
     }
 

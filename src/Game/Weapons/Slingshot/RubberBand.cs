@@ -9,19 +9,18 @@ public sealed class RubberBand : Component
     /// <summary>Steps for which the balls last.</summary>
     public const int Life = 190;
 
-    /// <summary>Steps until they are braked, until the band catches, for which it holds, and for which it then rests.</summary>
-    private const int Flies = 16,
-        Waits = 25,
-        Holds = 50,
-        Rests = 31;
+    private const int FlightSteps = 16,
+        StepsUntilCatch = 25,
+        HoldingSteps = 50,
+        RestSteps = 31;
 
-    /// <summary>How far apart they come, and how hard they are kept together.</summary>
-    private const float Apart = 5,
-        Tension = 3;
+    private const float FreeDistance = 5,
+        TensionPerDistance = 3;
 
-    /// <summary>With which the band pulls its prey to its middle, and how slow one can pass through it.</summary>
-    private const float Pull = 1.6f,
-        Slow = 1;
+    private const float PullPerStep = 1.6f;
+
+    /// <summary>Whoever is slower passes through.</summary>
+    private const float SlowSpeed = 1;
 
     private Body one = null!,
         two = null!;
@@ -40,19 +39,19 @@ public sealed class RubberBand : Component
 
     protected override void OnCreate() => (one, two) = (Object.Need<Body>(), Other.Need<Body>());
 
-    protected override void OnEnable() => (caught, steps, phaseStepsLeft) = (null, 0, Waits);
+    protected override void OnEnable() => (caught, steps, phaseStepsLeft) = (null, 0, StepsUntilCatch);
 
     protected override void OnStep()
     {
         if (++steps == 1)
             Band.Need<Cord>().Tie(Object.Weapon().Owner, Object, Vector2.Zero, Other, Vector2.Zero);
-        if (steps == Flies)
+        if (steps == FlightSteps)
             (one.Velocity, two.Velocity, one.Drag, two.Drag) = (one.Velocity * 0.15f, two.Velocity * 0.15f, 2, 2);
         var between = two.Position - one.Position;
-        if (between.Length() > Apart)
+        if (between.Length() > FreeDistance)
         {
-            one.Push(between * Tension);
-            two.Push(-between * Tension);
+            one.Push(between * TensionPerDistance);
+            two.Push(-between * TensionPerDistance);
         }
         // Who is caught is decided where the weapon's owner is.
         if (Object.Weapon().Copied)
@@ -75,22 +74,22 @@ public sealed class RubberBand : Component
         var prey = part.IsAlive() ? Health.Of(part.Object) : null;
         if (phaseStepsLeft <= 0 || !part.IsAlive() || !part.Object.ActiveInTree || prey is { IsDead: true })
         {
-            (caught, phaseStepsLeft) = (null, Rests);
+            (caught, phaseStepsLeft) = (null, RestSteps);
             return;
         }
         var way = (one.Position + two.Position) / 2 - (prey?.Chest ?? part).Position;
         foreach (var pulled in prey == null ? (ReadOnlySpan<Body>)[part] : [prey.Chest, prey.Fighter.Belly])
-            pulled.Velocity += way * Pull;
+            pulled.Velocity += way * PullPerStep;
     }
 
     private void FeelForPrey(Vector2 between)
     {
         if (
             World.Physics.Ray(one.Position, between, between.Length(), Prey) is not { Collider.Body: { Kind: BodyKind.Dynamic } body }
-            || body.Velocity.Length() < Slow
+            || body.Velocity.Length() < SlowSpeed
         )
             return;
-        (caught, phaseStepsLeft) = (body, Holds);
+        (caught, phaseStepsLeft) = (body, HoldingSteps);
         Object.Strike(body.Object, 0.02f);
         SoundEffects.Play(Slingshot.Caught);
     }

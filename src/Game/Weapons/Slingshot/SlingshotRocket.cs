@@ -6,17 +6,17 @@ namespace Brivo.Weapons;
 /// <summary>A rocket that the first touch lights. Whomever it meets it hooks, or whatever lies loose, and hauls that where its owner points.</summary>
 public sealed class SlingshotRocket : Component
 {
-    /// <summary>Steps for which it hauls, and for which its owner still turns it.</summary>
-    private const int Hooked = 101,
-        Led = 30;
+    private const int HaulingSteps = 101,
+        SteeredSteps = 30;
 
-    /// <summary>Its speed in units a second: alone, and with somebody on the line.</summary>
-    private const float Fast = 21,
-        Loaded = 11;
+    private const float FreeSpeed = 21,
+        HaulingSpeed = 11;
 
-    /// <summary>The share of what is missing to its speed that each step adds, and by which its prey follows.</summary>
-    private const float Thrust = 0.12f,
-        Haul = 0.15f;
+    /// <summary>Of what is missing to its speed, in a step.</summary>
+    private const float ThrustShare = 0.12f;
+
+    /// <summary>The same of its prey.</summary>
+    private const float HaulShare = 0.15f;
 
     private Body body = null!;
     private Body? caught;
@@ -68,21 +68,21 @@ public sealed class SlingshotRocket : Component
     {
         if (caught.IsAlive())
             Drag(caught);
-        body.Velocity = Vector2.Lerp(body.Velocity, way * (caught == null ? Fast : Loaded), Thrust);
+        body.Velocity = Vector2.Lerp(body.Velocity, way * (caught == null ? FreeSpeed : HaulingSpeed), ThrustShare);
     }
 
     private void Drag(Body prey)
     {
-        if (++hookedSteps > Hooked)
+        if (++hookedSteps > HaulingSteps)
         {
             (caught, Tether.Active) = (null, false);
             return;
         }
-        if (hookedSteps <= Led)
+        if (hookedSteps <= SteeredSteps)
             way = Object.Weapon().Owner.Aim;
         if (Health.Of(prey.Object) is { } fighter)
-            fighter.Sweep(body.Velocity, Haul);
+            fighter.Sweep(body.Velocity, HaulShare);
         else
-            prey.Velocity = Vector2.Lerp(prey.Velocity, body.Velocity, Haul);
+            prey.Velocity = Vector2.Lerp(prey.Velocity, body.Velocity, HaulShare);
     }
 }

@@ -9,9 +9,8 @@ public sealed class SniperBullet : Component
     /// <summary>From this share of its way into the ground on, some ten degrees, it ends there.</summary>
     private const float Steep = 0.17f;
 
-    /// <summary>With which its burst blows away what is near: off the ground, and off a weapon.</summary>
-    private const float Splinters = 190,
-        Sparks = 20;
+    private const float GroundBlast = 190,
+        WeaponBlast = 20;
 
     /// <summary>How fast it throws, in units a second.</summary>
     private const float Thrown = 6;
@@ -41,8 +40,8 @@ public sealed class SniperBullet : Component
             SoundEffects.Play(Sniper.HeadShot, 0.8f);
         HitEffect.Need<Particles>().Tint = other.Tag == Tags.Head ? Gold : White;
         HitEffect.GetBelow<PointEffector>(withInactive: true)!.Force =
-            other.Layer == Layer.Ground ? Splinters
-            : other.Tag == Tags.WeaponPart ? Sparks
+            other.Layer == Layer.Ground ? GroundBlast
+            : other.Tag == Tags.WeaponPart ? WeaponBlast
             : 0;
         foreach (var part in HitEffect.Children)
             part.Active = true;

@@ -6,14 +6,16 @@ namespace Brivo.Weapons;
 /// <summary>Carries a fighter up, who steers it with his stick: first the one who has blown it, and once it is full-grown the first enemy whom it touches.</summary>
 public sealed class CarryingBubble : Component
 {
-    /// <summary>What each step adds to its size, and the share of the way to its rider that it makes.</summary>
-    private const float Growth = 0.1f,
-        Follow = 0.6f;
+    private const float SizePerStep = 0.1f;
 
-    /// <summary>How fast it rises and flies, in units a second, and the share of what is missing to it that each step adds.</summary>
+    /// <summary>Of the way to its rider, in a step.</summary>
+    private const float FollowingShare = 0.6f;
+
     private const float RiseSpeed = 3,
-        FlySpeed = 7,
-        Lift = 0.12f;
+        FlySpeed = 7;
+
+    /// <summary>Of what is missing to these speeds, in a step.</summary>
+    private const float LiftShare = 0.12f;
 
     /// <summary>How fast the next rider is swept along at first.</summary>
     private const float Sweep = 6;
@@ -51,12 +53,12 @@ public sealed class CarryingBubble : Component
         var full = FullSize * rider.Object.Scale.Y;
         if (size < full)
         {
-            size = Math.Min(size + Growth, full);
+            size = Math.Min(size + SizePerStep, full);
             Object.LocalScale = new Vector2(size);
             Skin.Enabled = size == full && rider == Object.Weapon().Owner;
         }
-        body.MoveTo(Vector2.Lerp(body.Position, rider.Belly.Position, Follow));
-        rider.Health.Sweep(new(rider.Direction.X * FlySpeed, RiseSpeed + rider.Direction.Y * FlySpeed / 2), Lift);
+        body.MoveTo(Vector2.Lerp(body.Position, rider.Belly.Position, FollowingShare));
+        rider.Health.Sweep(new(rider.Direction.X * FlySpeed, RiseSpeed + rider.Direction.Y * FlySpeed / 2), LiftShare);
     }
 
     protected override void OnTriggerBegin(Collider other)

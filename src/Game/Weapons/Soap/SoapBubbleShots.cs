@@ -6,7 +6,6 @@ public sealed class SoapBubbleShots : Ability
     /// <summary>Steps from one to the next.</summary>
     private const int Pause = 30;
 
-    /// <summary>How fast they leave, and how hard that pushes their owner back, in units a second.</summary>
     private const float ShotSpeed = 21,
         Recoil = 4;
 

@@ -8,16 +8,16 @@ public sealed class SoapThrow : Ability
     /// <summary>How long it spins somebody, in seconds.</summary>
     private const float StunSeconds = 0.8f;
 
-    /// <summary>Steps in which it flies out, and from one bubble to the next.</summary>
-    private const int Out = 41,
-        Pause = 10;
+    private const int OutwardSteps = 41,
+        StepsPerBubble = 10;
 
     /// <summary>What each bubble leaves of its speed.</summary>
     private const float Slower = 0.7f;
 
-    /// <summary>How fast it returns, and how fast a weapon throws it back, in units a second.</summary>
-    private const float Home = 42,
-        Off = 9;
+    private const float HomewardSpeed = 42;
+
+    /// <summary>Off a weapon.</summary>
+    private const float BounceSpeed = 9;
 
     /// <summary>In units a second.</summary>
     private const float ThrowSpeed = 30;
@@ -40,9 +40,9 @@ public sealed class SoapThrow : Ability
         // Its cord trails behind.
         var body = Weapon.Body!;
         body.TurnTo((body.Position - Weapon.HoldingLimb.Position).Angle() - 90);
-        if (Elapsed > Out)
-            ComeHome(Home);
-        else if (Elapsed % Pause == 0)
+        if (Elapsed > OutwardSteps)
+            ComeHome(HomewardSpeed);
+        else if (Elapsed % StepsPerBubble == 0)
             ReleaseBubble();
     }
 
@@ -52,7 +52,7 @@ public sealed class SoapThrow : Ability
             return;
         Health.Of(contact.OtherObject)?.SpinAround(StunSeconds);
         if (contact.OtherObject.Tag == Tags.WeaponPart)
-            Weapon.Body!.Velocity += (Weapon.Body.Position - contact.Point).Unit() * Off;
+            Weapon.Body!.Velocity += (Weapon.Body.Position - contact.Point).Unit() * BounceSpeed;
     }
 
     private void ReleaseBubble()

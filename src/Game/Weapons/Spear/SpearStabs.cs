@@ -17,9 +17,8 @@ public sealed class SpearStabs : Ability
     /// <summary>Steps in which it turns to the aim, also where somebody stands in the way.</summary>
     private const int Turns = 6;
 
-    /// <summary>How far it slides back, and then out.</summary>
-    private const float Drawn = -0.8f,
-        Reach = 1.5f;
+    private const float DrawnBy = -0.8f,
+        StabsBy = 1.5f;
 
     private Collider Blade => Weapon.Object.Need<Polygon>();
 
@@ -39,7 +38,7 @@ public sealed class SpearStabs : Ability
             Play(Spear.Stab);
         // Out at once, and slowly back.
         var share = beat < Out ? (float)beat / Out : 1 - (float)(beat - Out) / (Stab - Out);
-        Changes.Set(Trait.Anchor, Weapon.GripJoint!, new Vector2(0, -MathHelper.Lerp(Drawn, Reach, share)));
+        Changes.Set(Trait.Anchor, Weapon.GripJoint!, new Vector2(0, -MathHelper.Lerp(DrawnBy, StabsBy, share)));
         if (beat < Out)
             DriveOwner(AdvanceSpeed);
     }

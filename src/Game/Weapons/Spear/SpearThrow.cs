@@ -5,17 +5,17 @@ namespace Brivo.Weapons;
 /// <summary>Throws the spear, which hits harder the longer it flies. Where it has hit, its owner takes it up again.</summary>
 public sealed class SpearThrow : Ability
 {
-    /// <summary>Steps from a hit until its owner is there: stuck in the arena, and elsewhere.</summary>
-    private const int Stuck = 10,
-        Loose = 25;
+    /// <summary>From a hit until its owner is there.</summary>
+    private const int StepsAfterArena = 10;
+
+    private const int StepsAfterFighter = 25;
 
     /// <summary>By how much each step of the flight makes it hit harder.</summary>
     private const float Sharper = 0.001f;
 
-    /// <summary>How far before whom it has struck he arrives, how far above the ground, and how fast he hops.</summary>
-    private const float Before = 1.6f,
-        Above = 3,
-        Hop = 4;
+    private const float BeforeFighter = 1.6f,
+        AboveGround = 3,
+        HopSpeed = 4;
 
     /// <summary>In units a second.</summary>
     private const float ThrowSpeed = 30;
@@ -62,8 +62,8 @@ public sealed class SpearThrow : Ability
             return;
         var arena = contact.OtherObject.Layer == Layer.Ground;
         // On top of an island whose side it has struck, or he would only fall.
-        destination = contact.Point + (arena ? new(MathF.Sign(Aim.X) * 0.5f, Above) : -Aim * Before);
-        StepsLeft = arena ? Stuck : Loose;
+        destination = contact.Point + (arena ? new(MathF.Sign(Aim.X) * 0.5f, AboveGround) : -Aim * BeforeFighter);
+        StepsLeft = arena ? StepsAfterArena : StepsAfterFighter;
         if (arena)
             Changes.Hold(Weapon.Body!, Holds.All);
     }
@@ -75,7 +75,7 @@ public sealed class SpearThrow : Ability
         Play(Spear.Arrive, 0.7f);
         Send(departure, Owner.Chest.Position);
         Teleport.Move(Owner, there);
-        Fly(new(0, Hop));
+        Fly(new(0, HopSpeed));
         Send(arrival, Owner.Chest.Position);
     }
 }

@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>The bumper shoots out on the whole length of its spring and snaps back. Off a wall or the ground it kicks its owner the other way.</summary>
 public sealed class SpringPunch : Ability
 {
-    /// <summary>Of the punch, of the way home and of the kick, in units a second.</summary>
     private const float PunchSpeed = 34,
         ReturnSpeed = 36,
         KickSpeed = 13;

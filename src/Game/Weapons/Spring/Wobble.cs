@@ -3,10 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Lets the bumper lag behind the swing and tremble after it. Only the eye is fooled: what hits is where it always is.</summary>
 public sealed class Wobble : Component
 {
-    /// <summary>How hard the spring pulls, how soon it rests, and how far it stretches.</summary>
     private const float Stiffness = 620,
         Damping = 9,
-        Stretch = 0.8f;
+        LongestStretch = 0.8f;
 
     /// <summary>The end of the grip, and the back of the bumper.</summary>
     private static readonly Vector2 Foot = new(0, 0.3f),
@@ -38,8 +37,8 @@ public sealed class Wobble : Component
         before = rest;
         speed += (-Stiffness * offset - Damping * speed) * seconds;
         offset += speed * seconds;
-        if (offset.Length() > Stretch)
-            offset = offset.Unit() * Stretch;
+        if (offset.Length() > LongestStretch)
+            offset = offset.Unit() * LongestStretch;
         head.Position = rest + offset;
         var foot = Object.ToWorld(Foot);
         head.Rotation = (head.Position - foot).Angle() - 90;

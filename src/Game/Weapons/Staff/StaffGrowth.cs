@@ -13,14 +13,15 @@ public sealed class StaffGrowth : Ability
 
     private const int Grows = 69;
 
-    /// <summary>What a step of growth adds to the length, the damage and the throw.</summary>
-    private const float Longer = 0.02f,
-        Sharper = 0.0003f,
-        Harder = 0.1f;
+    private const float LengthPerStep = 0.02f,
+        DamagePerStep = 0.0003f,
+        PushPerStep = 0.1f;
 
-    /// <summary>Steps for which it pauses at whoever it meets, and from one sound on the ground to the next.</summary>
-    private const int Pause = 8,
-        Quiet = 10;
+    /// <summary>At whoever it meets.</summary>
+    private const int PauseSteps = 8;
+
+    /// <summary>From one sound on the ground to the next.</summary>
+    private const int QuietSteps = 10;
 
     /// <summary>Steps in which it is raised to the aim, and degrees by which it turns there and then follows the stick in a step.</summary>
     private const int Raised = 9;
@@ -62,9 +63,9 @@ public sealed class StaffGrowth : Ability
         else if (pauseStepsLeft <= 0 && !pressed)
             grown++;
         pressed = false;
-        Changes.Set(Trait.Size, Weapon.Object, size * new Vector2(1, 1 + grown * Longer));
-        Changes.Set(Trait.Damage, piece, damage + grown * Sharper);
-        var more = grown * Harder;
+        Changes.Set(Trait.Size, Weapon.Object, size * new Vector2(1, 1 + grown * LengthPerStep));
+        Changes.Set(Trait.Damage, piece, damage + grown * DamagePerStep);
+        var more = grown * PushPerStep;
         Changes.Set(Trait.KnockBack, piece, (knock.Weapon + more, knock.Head + more, knock.Limb + more, knock.SmallLimb + more));
     }
 
@@ -80,7 +81,7 @@ public sealed class StaffGrowth : Ability
             Lift(contact.Point);
         }
         else if (pauseStepsLeft <= 0)
-            pauseStepsLeft = Pause;
+            pauseStepsLeft = PauseSteps;
     }
 
     private void Lift(Vector2 from)
@@ -90,7 +91,7 @@ public sealed class StaffGrowth : Ability
         Fly((Owner.Chest.Position - from).Unit() * LiftSpeed);
         if (quietStepsLeft > 0)
             return;
-        quietStepsLeft = Quiet;
+        quietStepsLeft = QuietSteps;
         Play(Staff.Plant, 0.4f);
     }
 }

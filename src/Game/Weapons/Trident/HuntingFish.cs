@@ -11,14 +11,14 @@ public sealed class HuntingFish : Component
     /// <summary>Steps for which it rises.</summary>
     private const int Rising = 50;
 
-    /// <summary>How far to the side, below and above it takes a friend along.</summary>
-    private const float Side = 1.3f,
-        Below = 2.5f,
-        Above = 3;
+    /// <summary>So far to a side it takes a friend along.</summary>
+    private const float FriendBeside = 1.3f;
 
-    /// <summary>Upwards out of lava, and at first towards its prey, in units a second.</summary>
-    private const float Escape = 30,
-        Dart = 9;
+    private const float FriendBelow = 2.5f,
+        FriendAbove = 3;
+
+    private const float LavaLeapSpeed = 30,
+        FirstSpeed = 9;
 
     /// <summary>What it weighs once it has risen.</summary>
     private const float Weight = 1.5f;
@@ -49,7 +49,7 @@ public sealed class HuntingFish : Component
     protected override void OnContactBegin(in Contact contact)
     {
         if (contact.OtherObject.Layer == Layer.Lava)
-            body.Velocity = new(0, Escape);
+            body.Velocity = new(0, LavaLeapSpeed);
     }
 
     private void Lift()
@@ -58,7 +58,12 @@ public sealed class HuntingFish : Component
         foreach (var friend in Brawl.Here.Living)
         {
             var away = friend.Chest.Position - body.Position;
-            if (friend.Team == Object.Weapon().Team && friend.Flying && MathF.Abs(away.X) < Side && away.Y is > -Below and < Above)
+            if (
+                friend.Team == Object.Weapon().Team
+                && friend.Flying
+                && MathF.Abs(away.X) < FriendBeside
+                && away.Y is > -FriendBelow and < FriendAbove
+            )
                 friend.Health.Throw(body.Velocity);
         }
     }
@@ -72,8 +77,8 @@ public sealed class HuntingFish : Component
         // It aims higher by as much as it will fall on the way.
         var away = target.Chest.Position - body.Position;
         var thrust = SwimForce / body.Mass;
-        var seconds = (MathF.Sqrt(Dart * Dart + 2 * thrust * away.Length()) - Dart) / thrust;
+        var seconds = (MathF.Sqrt(FirstSpeed * FirstSpeed + 2 * thrust * away.Length()) - FirstSpeed) / thrust;
         var way = (away - World.Physics.Gravity * (Weight * seconds * seconds / 2)).Unit();
-        (body.Rotation, body.Velocity) = (way.Angle() - 90, way * Dart);
+        (body.Rotation, body.Velocity) = (way.Angle() - 90, way * FirstSpeed);
     }
 }

@@ -7,9 +7,8 @@ public sealed class TridentThrow : Ability
 {
     private const float DragSpeed = 11;
 
-    /// <summary>The step in which it leaves the hands, and the one in which it turns back.</summary>
     private const int ThrowStep = 13,
-        Back = 36;
+        ReturnStep = 36;
 
     /// <summary>Steps for which it drags whom it has impaled.</summary>
     private const int Drags = 25;
@@ -66,7 +65,7 @@ public sealed class TridentThrow : Ability
             Hurl();
         else if (caught != null)
             Drag();
-        else if (Elapsed < Back)
+        else if (Elapsed < ReturnStep)
             Weapon.Body!.Velocity = Aim * ThrowSpeed;
         else
             ComeHome(42);
@@ -80,7 +79,7 @@ public sealed class TridentThrow : Ability
             !Enabled
             || !Weapon.Away
             || caught != null
-            || Elapsed >= Back
+            || Elapsed >= ReturnStep
             || contact.OtherBody is not { Mass: <= Heavy, Kind: BodyKind.Dynamic } struck
         )
             return;

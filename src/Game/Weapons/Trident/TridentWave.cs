@@ -12,9 +12,10 @@ public sealed class TridentWave : Ability
     /// <summary>In units a second.</summary>
     private const float WaveSpeed = 12;
 
-    /// <summary>Where he stands on it, and how high above his feet it begins, so that it clears the ground.</summary>
-    private static readonly Vector2 Crest = new(0, 0.5f),
-        Rise = new(0, 0.5f);
+    private static readonly Vector2 Crest = new(0, 0.5f);
+
+    /// <summary>So that it clears the ground.</summary>
+    private static readonly Vector2 StartAboveFeet = new(0, 0.5f);
 
     private static readonly Pose Crouches = new()
     {
@@ -77,7 +78,7 @@ public sealed class TridentWave : Ability
     {
         Play(Trident.Surf, 0.8f);
         Send(splash, Owner.AtFeet);
-        Send(wave, Owner.AtFeet + Rise, new Vector2(Side, Math.Max(Aim.Y, 0)) * WaveSpeed);
+        Send(wave, Owner.AtFeet + StartAboveFeet, new Vector2(Side, Math.Max(Aim.Y, 0)) * WaveSpeed);
     }
 
     private void Surf()

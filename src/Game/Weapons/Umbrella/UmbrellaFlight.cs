@@ -11,8 +11,7 @@ public sealed class UmbrellaFlight : Ability
     /// <summary>Steps in which it takes him along.</summary>
     private const int Burst = 12;
 
-    /// <summary>How fast he sinks, and flies to a side, in units a second.</summary>
-    private const float Sink = -1.8f,
+    private const float SinkVelocity = -1.8f,
         FlySpeed = 9;
 
     /// <summary>The share of what is missing to it that each step adds.</summary>
@@ -48,7 +47,7 @@ public sealed class UmbrellaFlight : Ability
         if (!Owner.Flying && stick.Y <= 0)
             return;
         foreach (var part in Owner.Health.Parts)
-            part.Velocity = new(MathHelper.Lerp(part.Velocity.X, stick.X * FlySpeed, Drift), Math.Max(part.Velocity.Y, Sink));
+            part.Velocity = new(MathHelper.Lerp(part.Velocity.X, stick.X * FlySpeed, Drift), Math.Max(part.Velocity.Y, SinkVelocity));
     }
 
     protected override void End() => Canopy.Active = false;

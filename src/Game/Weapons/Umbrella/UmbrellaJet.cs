@@ -11,9 +11,10 @@ public sealed class UmbrellaJet : Ability
     /// <summary>From where on the jet counts as turned to the ground.</summary>
     private const float Down = -0.6f;
 
-    /// <summary>How fast it lifts him, in units a second, and the share of what is missing to it that each step adds.</summary>
-    private const float Climb = 8,
-        Thrust = 0.1f;
+    private const float LiftSpeed = 8;
+
+    /// <summary>Of what is missing to that speed, in a step.</summary>
+    private const float LiftShare = 0.1f;
 
     /// <summary>Degrees by which the umbrella turns in a step.</summary>
     private const float Turning = 9;
@@ -48,7 +49,7 @@ public sealed class UmbrellaJet : Ability
         if (Weapon.Object.Up.Y > Down)
             return;
         foreach (var part in Owner.Health.Parts)
-            part.Velocity = new(part.Velocity.X, MathHelper.Lerp(part.Velocity.Y, Climb, Thrust));
+            part.Velocity = new(part.Velocity.X, MathHelper.Lerp(part.Velocity.Y, LiftSpeed, LiftShare));
     }
 
     protected override void End() => jet.Object.Active = false;

@@ -5,9 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Opens the umbrella into a parasol that whirls around it and grows. Each blow that it takes shortens it.</summary>
 public sealed class UmbrellaWhirl : Ability
 {
-    /// <summary>Its size at first, by which it grows in each step, and up to which.</summary>
-    private const float First = 0.5f,
-        Growth = 1.05f,
+    private const float FirstSize = 0.5f,
+        GrowthPerStep = 1.05f,
         FullSize = 1;
 
     private SceneObject parasol = null!;
@@ -20,11 +19,11 @@ public sealed class UmbrellaWhirl : Ability
         foreach (var part in Weapon.Object.GetAll<Component>())
             if (part is Sprite or Collider)
                 Changes.Set(Trait.On, part, false);
-        parasol.LocalScale = new Vector2(First);
+        parasol.LocalScale = new Vector2(FirstSize);
         parasol.Active = true;
     }
 
-    protected override void Step() => parasol.LocalScale = new Vector2(Math.Min(FullSize, parasol.LocalScale.X * Growth));
+    protected override void Step() => parasol.LocalScale = new Vector2(Math.Min(FullSize, parasol.LocalScale.X * GrowthPerStep));
 
     protected override void End() => parasol.Active = false;
 

@@ -14,10 +14,12 @@ public sealed class WaterJet : Component
     /// <summary>The share of the water's way that the nozzle's own turn adds in a step: the stream lags behind.</summary>
     private const float Lag = 0.3f;
 
-    /// <summary>How fast it washes a fighter away, in units a second, the share of what is missing that each step adds, and with which force it moves loose things.</summary>
-    private const float Wash = 11,
-        Soak = 0.11f,
-        Force = 60;
+    private const float WashSpeed = 11;
+
+    /// <summary>Of what is missing to that speed, in a step.</summary>
+    private const float WashShare = 0.11f;
+
+    private const float LooseForce = 60;
 
     private readonly Line rim = new()
     {
@@ -95,9 +97,9 @@ public sealed class WaterJet : Component
         if (Flow() is not { } hit || Object.Weapon().Copied)
             return;
         if (Health.Of(hit.Collider.Object) is { } fighter)
-            fighter.Sweep(way * Wash, Soak);
+            fighter.Sweep(way * WashSpeed, WashShare);
         else if (hit.Collider.Body is { Kind: BodyKind.Dynamic } loose)
-            loose.Push(way * Force * loose.Mass);
+            loose.Push(way * LooseForce * loose.Mass);
     }
 
     /// <summary>Lays the stream up to what it meets; all of it where that is nothing.</summary>

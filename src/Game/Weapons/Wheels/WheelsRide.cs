@@ -5,21 +5,20 @@ namespace Brivo.Weapons;
 /// <summary>Takes the second wheel into the hand: its owner lies between the two and rides where the stick points, until it is fired again.</summary>
 public sealed class WheelsRide : Ability
 {
-    /// <summary>Steps of a boost, at the beginning and when he gets up.</summary>
     private const int BoostSteps = 20,
         LeapSteps = 14;
 
     /// <summary>Steps in which the wheels only flicker, without the light for a boost.</summary>
     private const int Flicker = 3;
 
-    /// <summary>How fast he rides, with a boost, and gets up, in units a second.</summary>
-    private const float Cruise = 13,
-        Boost = 21,
-        Kick = 16;
+    private const float RideSpeed = 13,
+        BoostSpeed = 21,
+        LeapSpeed = 16;
 
-    /// <summary>The share of what is missing to that which each step adds, and where he brakes.</summary>
-    private const float Thrust = 0.09f,
-        Brake = 0.2f;
+    /// <summary>Of what is missing to the speed, in a step.</summary>
+    private const float ThrustShare = 0.09f;
+
+    private const float BrakeShare = 0.2f;
 
     private static readonly Pose Rider = new()
     {
@@ -73,7 +72,7 @@ public sealed class WheelsRide : Ability
         if (IsRiding)
             Roll();
         else if (leapStepsLeft-- > 0)
-            Dash(Kick, away);
+            Dash(LeapSpeed, away);
         else
             Finish();
     }
@@ -99,8 +98,8 @@ public sealed class WheelsRide : Ability
         if (steps == Shining(BoostSteps) + 1)
             Stream(false);
         var speed =
-            boosts ? Boost * MathF.Sign(Aim.X)
-            : Owner.Runs ? Cruise * Owner.Direction.X
+            boosts ? BoostSpeed * MathF.Sign(Aim.X)
+            : Owner.Runs ? RideSpeed * Owner.Direction.X
             : 0;
         foreach (var part in Owner.Health.Parts)
             Haul(part, speed);
@@ -109,7 +108,7 @@ public sealed class WheelsRide : Ability
     }
 
     private static void Haul(Body part, float speed) =>
-        part.Velocity = new(MathHelper.Lerp(part.Velocity.X, speed, speed == 0 ? Brake : Thrust), part.Velocity.Y);
+        part.Velocity = new(MathHelper.Lerp(part.Velocity.X, speed, speed == 0 ? BrakeShare : ThrustShare), part.Velocity.Y);
 
     /// <summary>How long the wheels shine: without the light for a boost they only flicker.</summary>
     private int Shining(int boostSteps) => Boosts ? boostSteps : Flicker;

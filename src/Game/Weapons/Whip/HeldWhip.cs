@@ -14,20 +14,18 @@ public sealed class HeldWhip : HeldWeapon
     /// <summary>By which the pull grows with the cube of the distance.</summary>
     private const float Pull = 0.02f;
 
-    /// <summary>How far out and how fast it cracks, and steps from one crack to the next.</summary>
-    private const float Out = 4.5f,
-        Fast = 17;
+    private const float CrackDistance = 4.5f,
+        CrackSpeed = 17;
 
-    private const int Quiet = 25;
+    private const int StepsPerCrack = 25;
 
     /// <summary>By how much more it hurts while it cracks.</summary>
     private const float Sharp = 1.5f;
 
-    /// <summary>What the cord does to whoever it meets: of a full health, how far it throws him, and steps until it can again.</summary>
-    private const float Weal = 0.1f,
-        Throw = 9;
+    private const float CordDamage = 0.1f,
+        CordPush = 9;
 
-    private const int Rest = 16;
+    private const int CordRestSteps = 16;
 
     private int quietStepsLeft,
         restStepsLeft;
@@ -58,11 +56,11 @@ public sealed class HeldWhip : HeldWeapon
             Body.TurnTo(line.Angle() - 90, 30);
         if (--restStepsLeft <= 0 && !Copied)
             Scourge(hand, line);
-        var cracks = line.Length() >= Out && Body.Velocity.Length() >= Fast;
+        var cracks = line.Length() >= CrackDistance && Body.Velocity.Length() >= CrackSpeed;
         HurtingPieces[0].Damage = cracks ? Sharp * sting : sting;
         if (--quietStepsLeft > 0 || !cracks)
             return;
-        quietStepsLeft = Quiet;
+        quietStepsLeft = StepsPerCrack;
         Crack.Flash();
         SoundEffects.Play(Whip.Crack, 0.5f);
     }
@@ -72,11 +70,11 @@ public sealed class HeldWhip : HeldWeapon
     {
         if (
             World.Physics.Ray(from, line, line.Length(), Layer.Enemies(Team)) is not { } hit
-            || Object.Strike(hit.Collider.Object, Weal) == null
+            || Object.Strike(hit.Collider.Object, CordDamage) == null
         )
             return;
-        restStepsLeft = Rest;
-        hit.Collider.Object.GetAbove<Body>()!.Velocity += line.Unit() * Throw;
+        restStepsLeft = CordRestSteps;
+        hit.Collider.Object.GetAbove<Body>()!.Velocity += line.Unit() * CordPush;
         SoundEffects.Play(Whip.Lash, 0.6f);
     }
 

@@ -5,9 +5,8 @@ public sealed class Tail : Component
 {
     private const int Pieces = 14;
 
-    /// <summary>How fast its middle and its ends follow, in shares a second.</summary>
-    private const float Slow = 9,
-        Quick = 60;
+    private const float MiddlePace = 9,
+        EndPace = 60;
 
     private readonly Line rim = new() { Order = -2 },
         cord = new() { Order = -1 };
@@ -27,7 +26,7 @@ public sealed class Tail : Component
             var late =
                 bend == 0 || Vector2.Distance(places[i], there) > HeldWhip.Reach
                     ? 1
-                    : 1 - MathF.Exp(-MathHelper.Lerp(Quick, Slow, bend) * World.Time.Delta);
+                    : 1 - MathF.Exp(-MathHelper.Lerp(EndPace, MiddlePace, bend) * World.Time.Delta);
             places[i] = Vector2.Lerp(places[i], there, late);
             rim.Points.Add(places[i]);
             cord.Points.Add(places[i]);

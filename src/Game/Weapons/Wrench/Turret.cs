@@ -9,20 +9,17 @@ public sealed class Turret : Component
     /// <summary>With which it rolls towards its target.</summary>
     private const float RollForce = 5;
 
-    /// <summary>Steps from one shot to the next, and until it stands by itself.</summary>
-    private const int Pace = 75,
-        Landed = 10;
+    private const int StepsPerShot = 75,
+        LandingSteps = 10;
 
     /// <summary>Degrees by which it turns in a step.</summary>
     private const float Turning = 5;
 
-    /// <summary>What a blow and a touch of an area cost.</summary>
-    private const float Blow = 0.25f,
-        Touch = 0.2f;
+    private const float BlowDamage = 0.25f,
+        AreaDamage = 0.2f;
 
-    /// <summary>It comes no nearer than this, and looks so far ahead for ground.</summary>
-    private const float Near = 5,
-        Ahead = 1.5f;
+    private const float LeastDistance = 5,
+        LookAhead = 1.5f;
 
     /// <summary>In units a second.</summary>
     private const float ShotSpeed = 26;
@@ -76,9 +73,9 @@ public sealed class Turret : Component
     protected override void OnStep()
     {
         // Thrown it passes its owner; standing it is in everybody's way.
-        if (++age == Landed)
+        if (++age == LandingSteps)
             Object.Layer = Layer.Loose;
-        if (age % Pace == Landed)
+        if (age % StepsPerShot == LandingSteps)
             Attack();
         if (!target.Fights())
             return;
@@ -86,20 +83,20 @@ public sealed class Turret : Component
         body.TurnTo(way.Angle(), Turning);
         picture.LocalScale = new Vector2(1, way.X < 0 ? -1 : 1);
         var side = MathF.Sign(way.X);
-        if (MathF.Abs(way.X) > Near && Footing.IsBelow(World.Physics, body.Position + new Vector2(side * Ahead, 0)))
+        if (MathF.Abs(way.X) > LeastDistance && Footing.IsBelow(World.Physics, body.Position + new Vector2(side * LookAhead, 0)))
             body.Push(new Vector2(side * RollForce, 0));
     }
 
-    protected override void OnContactBegin(in Contact contact) => Suffer(contact.OtherObject, Blow);
+    protected override void OnContactBegin(in Contact contact) => Suffer(contact.OtherObject, BlowDamage);
 
-    protected override void OnTriggerBegin(Collider other) => Suffer(other.Object, Touch);
+    protected override void OnTriggerBegin(Collider other) => Suffer(other.Object, AreaDamage);
 
     /// <summary>Looks for a target and shoots.</summary>
     private void Attack()
     {
         target = Enemies.Nearest(Object.Weapon().Team, body.Position);
         // At first it only turns to him.
-        if (target == null || age < Pace)
+        if (target == null || age < StepsPerShot)
             return;
         Object.Weapon().Send(Bolt, SpawnPoint.Position, Object.Right * ShotSpeed);
         SoundEffects.Play(Sound, 0.5f);

@@ -5,13 +5,11 @@ namespace Brivo.Weapons;
 /// <summary>Holds the string of the yo-yo, which gives way to a push and winds up again. While an ability rests, letting go of the stick flings it.</summary>
 public sealed class HeldYoyo : HeldWeapon
 {
-    /// <summary>Length of the string at rest, and while the stick is pushed.</summary>
-    public const float Wound = 0.8f,
-        Swung = 2.2f;
+    public const float RestLength = 0.8f,
+        SwingLength = 2.2f;
 
-    /// <summary>By which it gives way in a step, and by which it winds up.</summary>
-    private const float Give = 0.16f,
-        Reeling = 0.55f;
+    private const float SlackPerStep = 0.16f,
+        ReeledPerStep = 0.55f;
 
     private SceneObject? cord;
     private SceneObject sign = null!;
@@ -22,7 +20,7 @@ public sealed class HeldYoyo : HeldWeapon
     public float FreeLength { get; set; }
 
     /// <summary>It is where the string holds it, and nothing else has it.</summary>
-    public bool AtHand => FreeLength == 0 && Rod.Length <= Swung;
+    public bool AtHand => FreeLength == 0 && Rod.Length <= SwingLength;
 
     private Rod Rod => (Rod)GripJoint!;
 
@@ -44,19 +42,19 @@ public sealed class HeldYoyo : HeldWeapon
         var (length, wanted) = (
             Rod.Length!.Value,
             FreeLength > 0 ? FreeLength
-            : Direction == Vector2.Zero ? Wound
-            : Swung
+            : Direction == Vector2.Zero ? RestLength
+            : SwingLength
         );
         if (length <= wanted)
         {
-            Rod.Length = FreeLength > 0 ? FreeLength : Math.Min(wanted, length + Give);
+            Rod.Length = FreeLength > 0 ? FreeLength : Math.Min(wanted, length + SlackPerStep);
             return;
         }
         // It flies home by itself: the string would pull the arm along.
         var way = HoldingLimb.Position - Body!.Position;
-        if (length > Swung && way.Length() > Swung)
-            Body.Velocity = way.Unit() * (Reeling / World.Time.Step);
-        Rod.Length = Math.Max(wanted, Math.Min(length, way.Length() + 0.5f) - Reeling);
+        if (length > SwingLength && way.Length() > SwingLength)
+            Body.Velocity = way.Unit() * (ReeledPerStep / World.Time.Step);
+        Rod.Length = Math.Max(wanted, Math.Min(length, way.Length() + 0.5f) - ReeledPerStep);
     }
 
     protected override bool ShootsNow() =>

@@ -67,7 +67,7 @@ public sealed class Yoyo() : Weapon(WeaponKind.Yoyo, "yoyo", "YO-YO", "YÔ-YÔ")
             new Rod
             {
                 Slack = true,
-                Length = HeldYoyo.Wound,
+                Length = HeldYoyo.RestLength,
                 OtherAnchor = HeldWeapon.Palm,
             },
             new Sprite("yoyo"),

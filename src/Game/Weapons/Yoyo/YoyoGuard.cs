@@ -14,9 +14,10 @@ public sealed class YoyoGuard : Ability
     /// <summary>How far the string lets it leap around somebody of the usual size.</summary>
     private const float Leash = 5;
 
-    /// <summary>The speed that it gives to enemies, and at least to what it strikes back, in units a second.</summary>
-    private const float Shove = 6,
-        Back = 18;
+    private const float ShoveSpeed = 6;
+
+    /// <summary>At least, of what it strikes back.</summary>
+    private const float ReturnSpeed = 18;
 
     private SceneObject wind = null!;
     private int outStepsLeft;
@@ -34,9 +35,9 @@ public sealed class YoyoGuard : Ability
         Changes.Set(Trait.Gravity, yoyo, 0);
         yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
         if (Health.Of(intruder.Object) is { } enemy)
-            enemy.Shove(way * Shove);
+            enemy.Shove(way * ShoveSpeed);
         else if (intruder.Object.GetAbove<HeldWeapon>() == null)
-            (yoyo.Position, intruder.Velocity) = (intruder.Position, way * Math.Max(Back, intruder.Velocity.Length()));
+            (yoyo.Position, intruder.Velocity) = (intruder.Position, way * Math.Max(ReturnSpeed, intruder.Velocity.Length()));
     }
 
     protected override void Make()

@@ -5,21 +5,18 @@ namespace Brivo.Weapons;
 /// <summary>Flings the yo-yo, which holds on to the first thing that it meets. Along its string its owner comes flying, foot first.</summary>
 public sealed class YoyoKick : Ability
 {
-    /// <summary>Of the throw and of the kick, in units a second.</summary>
     private const float FlingSpeed = 32,
         KickSpeed = 21;
 
     /// <summary>With which it pulls on whom it holds, in units a second.</summary>
     private const float PullSpeed = 4;
 
-    /// <summary>Steps in which it flies free, and from the catch to the leap.</summary>
-    private const int Flight = 20,
-        LeapDelay = 7;
+    private const int FlightSteps = 20,
+        StepsUntilLeap = 7;
 
-    /// <summary>How far the string lets it fly, how far away it tears off what it holds, and how near the kick lands.</summary>
-    private const float Leash = 14,
-        Torn = 16,
-        Near = 1.9f;
+    private const float StringLength = 14,
+        TearingDistance = 16,
+        KickDistance = 1.9f;
 
     private SceneObject blast = null!;
     private SceneObject? caught;
@@ -34,7 +31,7 @@ public sealed class YoyoKick : Ability
     protected override void Begin()
     {
         Play(Yoyo.Fling);
-        (caught, caughtSteps, HeldYoyo.FreeLength) = (null, 0, Leash);
+        (caught, caughtSteps, HeldYoyo.FreeLength) = (null, 0, StringLength);
         PutInAction(Weapon.Object);
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
         // It hangs near the ground, and would hold on to that.
@@ -46,11 +43,11 @@ public sealed class YoyoKick : Ability
         if (caught == null)
         {
             HeldWeapon.PointArm(Weapon.HoldingLimb, Aim);
-            if (Elapsed > Flight)
+            if (Elapsed > FlightSteps)
                 Finish();
             return;
         }
-        if (!caught.IsAlive() || !caught.ActiveInTree || Vector2.Distance(caught.ToWorld(place), Owner.Chest.Position) > Torn)
+        if (!caught.IsAlive() || !caught.ActiveInTree || Vector2.Distance(caught.ToWorld(place), Owner.Chest.Position) > TearingDistance)
         {
             Finish();
             return;
@@ -63,10 +60,10 @@ public sealed class YoyoKick : Ability
             prey.Throw(-way.Unit() * PullSpeed);
         else if (caught.GetAbove<Body>() is { Kind: BodyKind.Dynamic } loose)
             loose.Push(Owner.Aim * (60 * loose.Mass));
-        if (++caughtSteps <= LeapDelay)
+        if (++caughtSteps <= StepsUntilLeap)
             return;
         Dash(KickSpeed, way.Unit());
-        if (way.Length() > Near * Owner.Object.Scale.Y && StepsLeft > 1)
+        if (way.Length() > KickDistance * Owner.Object.Scale.Y && StepsLeft > 1)
             return;
         Send(blast, yoyo.Position);
         Finish();

@@ -6,9 +6,8 @@ namespace Brivo.Weapons;
 /// <summary>Drops a cage on the place where it first touches anything.</summary>
 public sealed class CageMarker : Component
 {
-    /// <summary>Where the cage comes from, and where it has arrived, above the marked place.</summary>
-    private const float Height = 20,
-        Landed = 2;
+    private const float StartHeight = 20,
+        LandingHeight = 2;
 
     /// <summary>It lands at least so far from its owner, who would be caught with his enemy.</summary>
     private const float Clear = 3.3f;
@@ -84,7 +83,7 @@ public sealed class CageMarker : Component
         if (!drops)
             return;
         KeepClear();
-        if (Cage.Position.Y >= body.Position.Y + Landed)
+        if (Cage.Position.Y >= body.Position.Y + LandingHeight)
             return;
         SoundEffects.Play(Clang);
         // It stands on the ground, in the way of enemies only.
@@ -96,7 +95,7 @@ public sealed class CageMarker : Component
     {
         if (Cage.Active)
             return;
-        Object.Weapon().Send(Cage, body.Position + new Vector2(0, Height));
+        Object.Weapon().Send(Cage, body.Position + new Vector2(0, StartHeight));
     }
 
     protected override void OnDisable() => body.LetGo(this);
@@ -117,7 +116,7 @@ public sealed class CageMarker : Component
         side = body.Position.X < Object.Weapon().Owner.Chest.Position.X ? -1 : 1;
         body.Hold(this, Holds.All);
         var below = new Vector2(Cage.Position.X, body.Position.Y);
-        var ground = World.Physics.Ray(below, -Vector2.UnitY, Height, Layer.Mask(Layer.Ground));
+        var ground = World.Physics.Ray(below, -Vector2.UnitY, StartHeight, Layer.Mask(Layer.Ground));
         (Shadow.Active, Shadow.Position, Shadow.Rotation) = (true, ground?.Point ?? below, 0);
         SoundEffects.Play(Whistle, 0.5f);
         Cage.Layer = Layer.Weapon(Object.Weapon().Team);
