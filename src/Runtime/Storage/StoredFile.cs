@@ -18,9 +18,6 @@ internal static partial class StoredFile
     /// <summary>What stands before the checksum.</summary>
     private static readonly byte[] Head = Encoding.ASCII.GetBytes($"{{\n  \"{Checksum}\": \"");
 
-    /// <summary>What stood there before.</summary>
-    private static readonly byte[] FormerHead = "{\n  \"~checksum\": \""u8.ToArray();
-
     /// <summary>Letters of a checksum.</summary>
     private const int SumLength = 16;
 
@@ -37,7 +34,7 @@ internal static partial class StoredFile
 
     /// <returns>
     /// What it holds; what is wrong with it, if anything, and whether that cost any of it;
-    /// and whether it has a checksum, which older games don't write.
+    /// and whether it has a checksum of this kind, which older games don't write.
     /// </returns>
     public static (Dictionary<string, JsonElement> Values, string? Problem, bool Lacks, bool IsSealed) Read(string path)
     {
@@ -171,18 +168,14 @@ internal static partial class StoredFile
     /// <summary>Reads all that a file holds.</summary>
     /// <returns>What is wrong with it, if anything.</returns>
     private static string? Check(ReadOnlySpan<byte> text, Dictionary<string, JsonElement> values) =>
-        Take(text, values) ?? (IsWhole(text) == false ? "its checksum is wrong" : null);
+        Take(text, values)
+        ?? (IsWhole(text) == false ? "its checksum is wrong; whoever changes the file by hand takes that line out" : null);
 
-    /// <summary>Whether it has its checksum; none if it begins with none.</summary>
-    private static bool? IsWhole(ReadOnlySpan<byte> text)
-    {
-        var isFormer = text.StartsWith(FormerHead);
-        if (!isFormer && !text.StartsWith(Head))
-            return null;
-        text = text[(isFormer ? FormerHead : Head).Length..];
-        var rest = text[Math.Min(text.Length, SumLength)..];
-        return text.StartsWith(Encoding.ASCII.GetBytes($"{(isFormer ? FormerSum.Of(rest) : Sum(rest)):X16}"));
-    }
+    /// <summary>Whether it has its checksum; none if it begins with none, or with that of an older game.</summary>
+    private static bool? IsWhole(ReadOnlySpan<byte> text) =>
+        text.StartsWith(Head)
+            ? text[Head.Length..].StartsWith(Encoding.ASCII.GetBytes($"{Sum(text[Math.Min(text.Length, Head.Length + SumLength)..]):X16}"))
+            : null;
 
     /// <summary>What the copy was before both were damaged, if that can be found: where they differ, one of them is right.</summary>
     private static byte[] Join(byte[] copy, byte[] text)

@@ -145,19 +145,17 @@ public sealed class StorageTests : IDisposable
             Assert.Equal((900, 7, true), (edited.Saves.Get("coins", 0), edited.Saves.Get("games", 0), edited.Saves.Damaged));
     }
 
-    /// <summary>Their checksums were of another kind.</summary>
-    [Fact]
-    public void Files_of_the_last_version_are_whole_and_their_damage_is_noticed()
+    /// <summary>Their checksums are of another kind, which nobody checks any more.</summary>
+    [Theory, InlineData(""), InlineData("}"), InlineData("250\n}")]
+    public void Files_of_the_last_version_are_read_whole_or_from_their_copy(string lost)
     {
         var file = Path.Combine(folder, "progress.json");
         const string Whole = "{\n  \"~checksum\": \"DFE1BEAFF7C4EC02\",\n  \"coins\": 250\n}";
         File.WriteAllText(file + ".copy", Whole);
-        foreach (var text in (string[])[Whole, Whole.Replace('5', '4')])
-        {
-            File.WriteAllText(file, text);
-            using var world = new World(folder: folder);
+        File.WriteAllText(file, Whole[..^lost.Length]);
+        using (var world = new World(folder: folder))
             Assert.Equal((250, false), (world.Saves.Get("coins", 0), world.Saves.Damaged));
-        }
+        Assert.DoesNotContain("DFE1BEAFF7C4EC02", File.ReadAllText(file));
     }
 
     [Fact]
