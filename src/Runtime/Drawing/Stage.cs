@@ -8,7 +8,6 @@ public sealed class Stage
     private readonly List<Visual> visuals = [];
     private readonly List<Camera> cameras = [];
     private readonly List<Overlay> overlays = [];
-    private readonly List<Line> lines = [];
 
     /// <summary>Through which the world is seen: of several that are on, the one that has been so for the longest time.</summary>
     public Camera? Camera => cameras.Count > 0 ? cameras[0] : null;
@@ -19,21 +18,11 @@ public sealed class Stage
     /// <summary>From the one that lies lowest to the highest.</summary>
     internal ReadOnlySpan<Overlay> Overlays => CollectionsMarshal.AsSpan(overlays);
 
-    internal ReadOnlySpan<Line> Lines => CollectionsMarshal.AsSpan(lines);
+    internal ReadOnlySpan<Visual> Visuals => CollectionsMarshal.AsSpan(visuals);
 
-    internal void Add(Visual visual)
-    {
-        visuals.Add(visual);
-        if (visual is Line line)
-            lines.Add(line);
-    }
+    internal void Add(Visual visual) => visuals.Add(visual);
 
-    internal void Remove(Visual visual)
-    {
-        visuals.Remove(visual);
-        if (visual is Line line)
-            lines.Remove(line);
-    }
+    internal void Remove(Visual visual) => visuals.Remove(visual);
 
     internal void Add(Camera camera) => cameras.Add(camera);
 
@@ -64,6 +53,6 @@ public sealed class Stage
                 visuals.Sort(static (one, other) => one.CompareTo(other));
                 break;
             }
-        return CollectionsMarshal.AsSpan(visuals);
+        return Visuals;
     }
 }

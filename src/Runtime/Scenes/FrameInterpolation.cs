@@ -9,8 +9,8 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime t
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
             root.Remember(time.Frame);
-        foreach (var line in stage.Lines)
-            line.Remember(time.Frame);
+        foreach (var visual in stage.Visuals)
+            (visual as Line)?.Remember(time.Frame);
         stage.Camera?.Remember();
     }
 
@@ -20,8 +20,8 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime t
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
             root.ShowBetween(time.Frame, share);
-        foreach (var line in stage.Lines)
-            line.ShowBetween(time.Frame, share);
+        foreach (var visual in stage.Visuals)
+            (visual as Line)?.ShowBetween(time.Frame, share);
         stage.Camera?.ShowBetween(share);
     }
 
@@ -30,8 +30,8 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime t
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
             root.ShowNow();
-        foreach (var line in stage.Lines)
-            line.ShowNow();
+        foreach (var visual in stage.Visuals)
+            (visual as Line)?.ShowNow();
         stage.Camera?.ShowNow();
     }
 }

@@ -55,5 +55,20 @@ public sealed class YoyoTests : IDisposable
         Assert.True(Vector2.Distance(owner.Chest.Position, prey.Chest.Position) < way.Length() - 1);
     }
 
+    /// <summary>A fast screen shows more pictures than the play has steps.</summary>
+    [Fact]
+    public void Its_string_hangs_on_the_hand_between_two_steps_too()
+    {
+        var owner = fight.Fighters[0].Fighter;
+        var cord = owner.World.Find<Cord>()!.Object.Get<Line>()!;
+        owner.Push(Vector2.UnitX);
+        for (var picture = 0; picture < 40; picture++)
+        {
+            fight.World.Interpolation.Show(fight.World.Run(0.013));
+            Assert.Equal(0, Vector2.Distance(yoyo.HoldingLimb.Object.ToWorld(HeldWeapon.Palm), cord.Points[0]), 0.02f);
+            fight.World.Interpolation.ShowNow();
+        }
+    }
+
     private void Fire(int number, Vector2 aim) => yoyo.Do(new(DeedKind.Fire, number, Way: aim, Seed: 1));
 }

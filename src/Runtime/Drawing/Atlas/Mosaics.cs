@@ -80,7 +80,7 @@ internal sealed class Mosaics(Sheets sheets, Racks racks, Patience patience)
     public Mosaic? Instead(Mosaic of)
     {
         var (best, most) = ((Mosaic?)null, 0f);
-        for (var off = 1; off <= 4 * MosaicKey.Levels; off++)
+        for (var off = 1; off <= 4 * MosaicKey.Levels && most < 1; off++)
         for (var side = 1; side >= -1; side -= 2)
             if (known.TryGetValue(of.Key with { Level = of.Key.Level + side * off }, out var other) && other.Ready > most)
                 (best, most) = (other, other.Ready);
