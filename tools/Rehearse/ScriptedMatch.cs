@@ -10,7 +10,8 @@ public sealed class ScriptedMatch(Options options)
 
     public void Play()
     {
-        var (film, silent, every) = (options.After("--film"), options.Has("--silent"), Seconds(options.After("--every") ?? "0.2"));
+        var (film, every) = (options.After("--film"), Seconds(options.After("--every") ?? "0.2"));
+        var isSilent = options.Has("--silent") || film != null;
         var still = options.After("--at", 2) is [var at, var path] ? (At: Seconds(at), Path: path) : default;
         var file = options.Word() ?? throw new OptionException();
         options.End();
@@ -32,7 +33,7 @@ public sealed class ScriptedMatch(Options options)
                 portrait.Save(still.Path);
                 still = default;
             }
-            if (!silent && play.Time >= tell - 1e-4f)
+            if (!isSilent && play.Time >= tell - 1e-4f)
             {
                 Console.WriteLine(Report.Moment(play));
                 tell += Told;
