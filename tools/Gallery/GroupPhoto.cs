@@ -11,12 +11,8 @@ internal static class GroupPhoto
         Columns = 10,
         Picture = 240;
 
-    /// <summary>Units from one to the next, and half the height that is seen of each.</summary>
-    private const float Apart = 30,
-        Size = 4;
-
-    /// <summary>Seconds until they stand on guard, and until a blow is forgotten.</summary>
-    private const float Ready = 0.8f;
+    private const float UnitsApart = 30,
+        SecondsToSettle = 0.8f;
 
     /// <summary>A hundred in random looks and colours.</summary>
     public static void Crowd(string path, ulong seed) =>
@@ -72,26 +68,26 @@ internal static class GroupPhoto
         var lens = world.Spawn(
             new SceneObject("Camera")
             {
-                new Camera { Size = Size, Background = Colours.Hex(0x4c46a4) },
+                new Camera { Size = 4, Background = Colours.Hex(0x4c46a4) },
             }
         );
         world.Spawn(
-            new SceneObject("Ground", Layer.Ground, new(outfits.Length * Apart / 2, -1), tag: Tags.Ground)
+            new SceneObject("Ground", Layer.Ground, new(outfits.Length * UnitsApart / 2, -1), tag: Tags.Ground)
             {
-                new Box((outfits.Length + 2) * Apart, 2),
-                new Sprite("white") { Size = new((outfits.Length + 2) * Apart, 2), Tint = Colours.Hex(0x241c44) },
+                new Box((outfits.Length + 2) * UnitsApart, 2),
+                new Sprite("white") { Size = new((outfits.Length + 2) * UnitsApart, 2), Tint = Colours.Hex(0x241c44) },
             }
         );
         var weapons = Mixed(Weapon.All, chance);
         for (var one = 0; one < outfits.Length; one++)
-            Stand(world, new(one * Apart, FighterTemplate.HipHeight), one % 4, outfits[one], armed ? weapons[one] : null);
-        world.Play(Ready);
+            Stand(world, new(one * UnitsApart, FighterTemplate.HipHeight), one % 4, outfits[one], armed ? weapons[one] : null);
+        world.Play(SecondsToSettle);
         foreach (var fighter in Brawl.Here.Living)
             fighter.Health.Hurt(chance.Range(0.1f, 0.7f), null, fighter.Object);
-        world.Play(Ready);
+        world.Play(SecondsToSettle);
         for (var one = 0; one < outfits.Length; one++)
         {
-            lens.Position = new(one * Apart + 1, 3.3f);
+            lens.Position = new(one * UnitsApart + 1, 3.3f);
             world.Play(0.02f);
             film.Keep(title(outfits[one]));
         }

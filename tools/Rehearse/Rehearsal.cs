@@ -8,9 +8,8 @@ namespace Brivo.Rehearse;
 /// <summary>Plays a script in the game's own match scene, at full speed and without a window.</summary>
 public sealed class Rehearsal : IDisposable
 {
-    /// <summary>Seconds that a match without an end may take, and that it goes on once it is decided.</summary>
-    private const float Longest = 180,
-        Echo = 2;
+    private const float MostSeconds = 180,
+        SecondsAfterEnd = 2;
 
     private readonly Script script;
     private readonly double start;
@@ -36,7 +35,7 @@ public sealed class Rehearsal : IDisposable
     public float? Decided { get; private set; }
 
     /// <summary>The script has come to its end.</summary>
-    public bool Over => Time >= (script.End ?? Math.Min(Longest, (Decided ?? Longest) + Echo)) - 1e-4f;
+    public bool Over => Time >= (script.End ?? Math.Min(MostSeconds, (Decided ?? MostSeconds) + SecondsAfterEnd)) - 1e-4f;
 
     public Referee Match => World.Find<Referee>()!;
 

@@ -25,6 +25,7 @@ public sealed class Canvas : IDisposable
 
     /// <summary>The next picture on the window is the first of a scene.</summary>
     private bool isNew;
+
     private SpriteEffect? effect;
     private DynamicVertexBuffer? corners;
     private IndexBuffer? triangles;

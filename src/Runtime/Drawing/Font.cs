@@ -7,9 +7,9 @@ namespace Brivo.Runtime;
 /// <summary>The letters of one weight: how wide they are, and their shapes.</summary>
 internal sealed class Font
 {
-    /// <summary>Of the height of capitals, and of the distance between lines, for letters of size 1.</summary>
-    public const float Capitals = 0.711f,
-        Line = 1.17f;
+    /// <summary>For letters of size 1.</summary>
+    public const float CapitalHeight = 0.711f,
+        LineHeight = 1.17f;
 
     private const float Scale = 1000;
 

@@ -32,7 +32,7 @@ public readonly record struct Lettering(float Size, Color Colour)
     public Color OutlineColour { get; init; } = Ink;
 
     /// <summary>Distance of one line from the next, in the unit of <see cref="Size"/>.</summary>
-    public float LineHeight => Size * Font.Line;
+    public float LineHeight => Size * Font.LineHeight;
 
     /// <summary>Width of the longest line, and the height of all lines.</summary>
     public Vector2 Measure(ReadOnlySpan<char> text)

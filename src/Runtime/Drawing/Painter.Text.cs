@@ -24,7 +24,7 @@ public sealed partial class Painter
         // Letters at rest on a page have the page's own measures.
         var zooms = Math.Abs(PixelsPerUnit / atlas.Mosaics.Anchor - 1) > 1e-3f;
         var start = ToPixels(at);
-        var height = (text.Count('\n') * Font.Line - Font.Capitals) / 2;
+        var height = (text.Count('\n') * Font.LineHeight - Font.CapitalHeight) / 2;
         foreach (var line in text.EnumerateLines())
         {
             var along = lettering.Align == Align.Left ? 0 : font.Measure(line) * (lettering.Align == Align.Right ? -1 : -0.5f);
@@ -42,7 +42,7 @@ public sealed partial class Painter
                 }
                 along += advance;
             }
-            height -= Font.Line;
+            height -= Font.LineHeight;
         }
     }
 }

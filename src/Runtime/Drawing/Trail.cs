@@ -3,7 +3,6 @@ namespace Brivo.Runtime;
 /// <summary>What a moving object leaves behind it for a moment: a line along its way, or all that an edge of it sweeps.</summary>
 public sealed class Trail : Visual
 {
-    /// <summary>Marks that are kept, and the points that are drawn from each to the next.</summary>
     private const int MostMarks = 64,
         PointsPerMark = 4;
 

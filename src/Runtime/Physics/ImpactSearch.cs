@@ -20,6 +20,7 @@ internal sealed class ImpactSearch : DynamicTreeBroadPhase, IBroadPhase
 
     /// <summary>How far the body of each shape has just travelled, by the number that the shape has here.</summary>
     private Vector2[] travels = new Vector2[256];
+
     private float step;
     private int impacts;
 

@@ -195,6 +195,7 @@ internal sealed class Touches
 
         /// <summary>Touching pairs of the solver's convex pieces.</summary>
         public int Pieces;
+
         public Rigid.Contacts.Contact? Latest;
         public int Lives;
         public bool Met;

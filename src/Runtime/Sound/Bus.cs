@@ -8,8 +8,9 @@ namespace Brivo.Runtime;
 /// <param name="most">Frames after which nothing is wanted any more.</param>
 internal sealed unsafe class Bus(int most = int.MaxValue) : IDisposable
 {
-    /// <summary>Three stretches of so many samples, one behind the other.</summary>
+    /// <summary>Left, right and room, one behind the other, each <see cref="size"/> long.</summary>
     private float* samples;
+
     private int size;
 
     public int Length { get; private set; }

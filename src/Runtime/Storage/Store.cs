@@ -10,9 +10,8 @@ internal sealed class Store
     private readonly string? file;
     private readonly Dictionary<string, JsonElement> values = [];
 
-    /// <summary>What was changed since the file was last written, and what is being written.</summary>
-    private Dictionary<string, StoredChange> changes = [],
-        leaving = [];
+    private Dictionary<string, StoredChange> unwritten = [],
+        beingWritten = [];
 
     private Task<Dictionary<string, JsonElement>>? writing;
 
@@ -88,10 +87,10 @@ internal sealed class Store
     public void FlushAside()
     {
         Finish();
-        if (file == null || changes.Count == 0 && !unmended)
+        if (file == null || unwritten.Count == 0 && !unmended)
             return;
-        (leaving, changes) = (changes, []);
-        writing = Task.Run(() => Write(file, leaving));
+        (beingWritten, unwritten) = (unwritten, []);
+        writing = Task.Run(() => Write(file, beingWritten));
     }
 
     /// <summary>Takes over what other copies of the game have stored. What can't be read now changes nothing.</summary>
@@ -134,8 +133,8 @@ internal sealed class Store
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            foreach (var (key, change) in leaving)
-                changes[key] = changes.TryGetValue(key, out var later) ? later with { Before = change.Before } : change;
+            foreach (var (key, change) in beingWritten)
+                unwritten[key] = unwritten.TryGetValue(key, out var later) ? later with { Before = change.Before } : change;
             Fail(error);
         }
         writing = null;
@@ -144,13 +143,13 @@ internal sealed class Store
     private void TakeOver(Dictionary<string, JsonElement> stored)
     {
         foreach (var (key, value) in stored)
-            if (!changes.ContainsKey(key))
+            if (!unwritten.ContainsKey(key))
                 values[key] = value;
     }
 
     private void Change(string key, JsonElement now, MergeRule rule, JsonElement first) =>
-        changes[key] = new StoredChange(
-            changes.TryGetValue(key, out var earlier) ? earlier.Before : values.GetValueOrDefault(key),
+        unwritten[key] = new StoredChange(
+            unwritten.TryGetValue(key, out var earlier) ? earlier.Before : values.GetValueOrDefault(key),
             now,
             rule,
             first

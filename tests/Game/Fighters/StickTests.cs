@@ -24,14 +24,14 @@ public sealed class StickTests : IDisposable
 
     [Theory]
     [InlineData(0, 0, 0, 0)]
-    [InlineData(0.2f, 0.1f, 0.2f, 0.1f)]
-    [InlineData(1, 0, 0.25f, 0)]
-    [InlineData(-0.6f, 0.8f, -0.15f, 0.2f)]
-    public void A_finger_pushes_it_up_to_a_quarter(float x, float y, float inputX, float inputY)
+    [InlineData(0.2f, 0.1f, 0.8f, 0.4f)]
+    [InlineData(1, 0, 1, 0)]
+    [InlineData(-0.6f, 0.8f, -0.6f, 0.8f)]
+    public void A_finger_pushes_it_fully_within_a_quarter_of_its_ring(float x, float y, float pushX, float pushY)
     {
         Touch(Ring.Centre + new Vector2(x, y) * 0.998f * Ring.Size / 2);
         Assert.True(left.IsTouched);
-        Assert.InRange(Vector2.Distance(new Vector2(inputX, inputY), left.Direction), 0, 0.002f);
+        Assert.InRange(Vector2.Distance(new Vector2(pushX, pushY), left.Direction), 0, 0.008f);
 
         world.Input.Lift(1);
         world.Frame(0.02f);
@@ -50,7 +50,7 @@ public sealed class StickTests : IDisposable
             world.Frame(0.02f);
         }
         Assert.Equal(640, (Ring.Origin + Ring.Size).X, 1);
-        Assert.Equal(Joystick.Full, left.Direction.X, 3);
+        Assert.Equal(1, left.Direction.X, 3);
     }
 
     [Fact]

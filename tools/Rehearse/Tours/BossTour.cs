@@ -7,7 +7,7 @@ namespace Brivo.Rehearse;
 /// <summary>Fights the bosses of some series again and again with the usual line-up, and tells how many are beaten.</summary>
 public sealed class BossTour(int matches, IReadOnlyList<BossSeries> series) : Tour
 {
-    private const float Longest = 150;
+    private const float MostSeconds = 150;
 
     private static readonly string[] Players = ["idle", "newcomer", "cpu3"];
 
@@ -44,7 +44,7 @@ public sealed class BossTour(int matches, IReadOnlyList<BossSeries> series) : To
             },
             choices => choices.Players[0].Kind = player == "cpu3" ? 3 : 0
         );
-        play.PlayOut(Longest, player == "newcomer" ? new Newcomer(play, new((ulong)round + 1)).Step : null);
+        play.PlayOut(MostSeconds, player == "newcomer" ? new Newcomer(play, new((ulong)round + 1)).Step : null);
         return play.Decided != null && play.Match.WinningTeam == 0;
     }
 }

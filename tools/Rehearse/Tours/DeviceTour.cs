@@ -17,9 +17,8 @@ public sealed class DeviceTour(
     IReadOnlyList<ArenaPlan> arenas
 ) : Tour
 {
-    /// <summary>Seconds that a match may take, and that it is watched beyond its end.</summary>
-    private const float Longest = 60,
-        Echo = 1;
+    private const float MostSeconds = 60,
+        SecondsAfterEnd = 1;
 
     private static readonly (string Head, Func<List<Bout>, string> Tell)[] Columns =
     [
@@ -134,15 +133,15 @@ public sealed class DeviceTour(
             using (var play = new Rehearsal(script(null)))
             {
                 Alone = [new(play, 0), new(play, 1)];
-                play.PlayOut(Longest, look: () => Array.ForEach(Alone, static gauge => gauge.Look()));
-                play.Play(Echo, () => Array.ForEach(Alone, static gauge => gauge.Look()));
+                play.PlayOut(MostSeconds, look: () => Array.ForEach(Alone, static gauge => gauge.Look()));
+                play.Play(SecondsAfterEnd, () => Array.ForEach(Alone, static gauge => gauge.Look()));
                 WinnerAlone = play.Match.Result?.Winner ?? -1;
             }
             using var pair = new DevicePair(slot => script(slot), connection);
             var (one, other) = (pair.Plays[0], pair.Plays[1]);
             Gauges = [new(one, 0), new(other, 1)];
             var blows = new BlowCount(pair);
-            for (double end = Longest; pair.Time < end; )
+            for (double end = MostSeconds; pair.Time < end; )
             {
                 pair.Step();
                 Array.ForEach(Gauges, static gauge => gauge.Look());
@@ -160,7 +159,7 @@ public sealed class DeviceTour(
                         Off.Add(Vector2.Distance(own.Chest.Position, copy.Chest.Position));
                     }
                 if (pair.Plays.All(static play => play.Match.Result != null))
-                    end = Math.Min(end, pair.Time + Echo);
+                    end = Math.Min(end, pair.Time + SecondsAfterEnd);
             }
             Blows = blows.Sum();
             double Real(int slot) => pair.Plays[slot].World.Time.Real;

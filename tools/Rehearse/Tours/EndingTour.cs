@@ -11,11 +11,10 @@ namespace Brivo.Rehearse;
 /// <param name="pictures">The folder that gets one of each; none: they aren't taken.</param>
 public sealed class EndingTour(int matches, string? pictures) : Tour
 {
-    private const float Longest = 150;
+    private const float MostSeconds = 150;
 
-    /// <summary>Seconds after the last blow: when the picture is taken, and how long the winners are watched from then on.</summary>
-    private const float Settled = 3.2f,
-        Watched = 7;
+    private const float SecondsUntilPicture = 3.2f,
+        SecondsAfterPicture = 7;
 
     /// <summary>Whoever hangs in the air for longer than this share of the time doesn't stand.</summary>
     private const float Hop = 0.15f;
@@ -63,10 +62,10 @@ public sealed class EndingTour(int matches, string? pictures) : Tour
             },
             choices => choices.Players[0].Kind = kind == 2 ? 3 : choices.Players[0].Kind
         );
-        play.PlayOut(Longest);
+        play.PlayOut(MostSeconds);
         if (play.Decided == null)
             return;
-        play.Play(Settled);
+        play.Play(SecondsUntilPicture);
         if (pictures != null)
         {
             using var film = new Film(play.World, 640, 360);
@@ -75,7 +74,7 @@ public sealed class EndingTour(int matches, string? pictures) : Tour
         Fighter[] winners = [.. play.Match.Living];
         var (looks, hangs) = (0, new int[winners.Length]);
         play.Play(
-            Watched,
+            SecondsAfterPicture,
             () =>
             {
                 looks++;

@@ -8,7 +8,7 @@ namespace Brivo.Rehearse;
 public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> games) : Tour
 {
     /// <summary>Seconds after which a match counts as endless.</summary>
-    private const float Longest = 240;
+    private const float MostSeconds = 240;
 
     /// <summary>Whoever gets no farther than this stands still.</summary>
     private const float Room = 1.5f;
@@ -76,7 +76,7 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
             }
         );
         var (places, since, still) = (new Vector2[players.Length], 0f, 0f);
-        play.PlayOut(Longest, players[0] == 0 ? Beginner.Of(play, seed) : null, Look);
+        play.PlayOut(MostSeconds, players[0] == 0 ? Beginner.Of(play, seed) : null, Look);
         return (play.Decided == null ? null : play.Match.WinningTeam, play.Time, still);
 
         void Look()

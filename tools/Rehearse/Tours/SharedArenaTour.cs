@@ -8,10 +8,11 @@ namespace Brivo.Rehearse;
 /// <summary>Lets bots fight on two devices in every arena that is made for it, and tells whether it is the same on both, and how it treats them.</summary>
 public sealed class SharedArenaTour(int matches, int level, Connection connection, IReadOnlyList<ArenaPlan> arenas) : Tour
 {
-    /// <summary>Seconds that a match may take, and for which it is watched beyond its end. One more match in each arena has no end, and is for the pieces.</summary>
-    private const float Longest = 100,
-        Echo = 1,
-        Watched = 60;
+    private const float MostSeconds = 100,
+        SecondsAfterEnd = 1;
+
+    /// <summary>One more match in each arena has no end, and is for the pieces.</summary>
+    private const float SecondsForPieces = 60;
 
     private readonly List<Visit>[] visits = [.. arenas.Select(static _ => new List<Visit>())];
     private readonly Watch[] watches = new Watch[arenas.Count];
@@ -39,7 +40,7 @@ public sealed class SharedArenaTour(int matches, int level, Connection connectio
         var (arena, round) = (match / (matches + 1), match % (matches + 1));
         if (round == matches)
         {
-            watches[arena] = new Watch(Pair(arena, round), Watched);
+            watches[arena] = new Watch(Pair(arena, round), SecondsForPieces);
             return;
         }
         var visit = new Visit(Pair(arena, round));
@@ -85,13 +86,13 @@ public sealed class SharedArenaTour(int matches, int level, Connection connectio
             using var both = pair;
             var host = pair.Plays[0];
             Brawl(host).Fell.Add(loser => ByArena |= loser.Killer == null);
-            for (double end = Longest; pair.Time < end; )
+            for (double end = MostSeconds; pair.Time < end; )
             {
                 pair.Step();
                 if (pair.Plays.All(static play => play.Match.Result != null))
-                    end = Math.Min(end, pair.Time + Echo);
+                    end = Math.Min(end, pair.Time + SecondsAfterEnd);
             }
-            (Seconds, Winner) = (host.Decided ?? Longest, host.Match.Result?.Winner ?? -1);
+            (Seconds, Winner) = (host.Decided ?? MostSeconds, host.Match.Result?.Winner ?? -1);
             EndsOtherwise = pair.EndsOtherwise;
         }
 

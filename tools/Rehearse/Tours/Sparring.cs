@@ -7,7 +7,7 @@ namespace Brivo.Rehearse;
 /// <param name="idle">He never touches the stick; otherwise he plays for the first time.</param>
 public sealed class Sparring(int matches, int level, bool idle, IReadOnlyList<Weapon> weapons) : Tour
 {
-    private const float Longest = 150;
+    private const float MostSeconds = 150;
 
     private readonly Record[] records = [.. weapons.Select(_ => new Record())];
 
@@ -40,7 +40,7 @@ public sealed class Sparring(int matches, int level, bool idle, IReadOnlyList<We
             }
         );
         var fate = new Fate(play.Fighter(0)!.Health);
-        play.PlayOut(Longest, idle ? null : new Newcomer(play, new((ulong)round + 1)).Step, () => fate.Look(play.Time));
+        play.PlayOut(MostSeconds, idle ? null : new Newcomer(play, new((ulong)round + 1)).Step, () => fate.Look(play.Time));
         lock (record)
             record.Add(
                 new Record

@@ -10,7 +10,7 @@ namespace Brivo.Rehearse;
 /// <param name="level">Of the bots that play; 0: people who play for the first time.</param>
 public sealed class SurvivalTour(int runs, int players, int level) : Tour
 {
-    private const float Longest = 900;
+    private const float MostSeconds = 900;
 
     private readonly Survival[] lands = [.. GamePlan.All.OfType<Survival>()];
     private readonly List<(Survival Land, float Seconds, int Score, int Wave, string Killer)> played = [];
@@ -67,7 +67,7 @@ public sealed class SurvivalTour(int runs, int players, int level) : Tour
             Brawl.Here.Fell.Add(fallen => Add(beaten, run.KindOf(fallen.Fighter), 1));
         }
         play.PlayOut(
-            Longest,
+            MostSeconds,
             () =>
             {
                 foreach (var person in people)

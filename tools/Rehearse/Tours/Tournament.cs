@@ -6,8 +6,8 @@ namespace Brivo.Rehearse;
 /// <summary>Lets bots of one level fight with each weapon against each rival, many times, and counts who wins.</summary>
 public sealed class Tournament : Tour
 {
-    /// <summary>Seconds after which a match is a draw, which is half a win for both.</summary>
-    private const float Longest = 60;
+    /// <summary>After them a match is a draw, which is half a win for both.</summary>
+    private const float MostSeconds = 60;
 
     /// <summary>What is fair: nobody beats another more often than that, in percent.</summary>
     private const float Low = 100 / 3f,
@@ -92,7 +92,7 @@ public sealed class Tournament : Tour
         var fates = new[] { new Fate(play.Fighter(0)!.Health), new Fate(play.Fighter(1)!.Health) };
         var witness = new Witness(play, [left.Name, right.Name]);
         play.PlayOut(
-            Longest,
+            MostSeconds,
             look: () =>
             {
                 witness.Look();

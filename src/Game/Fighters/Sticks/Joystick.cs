@@ -3,10 +3,10 @@ namespace Brivo.Fighters;
 /// <summary>A stick on the screen: pushed by a finger, or by the keys and pads of its player. It may follow the finger within its half of the screen.</summary>
 public abstract class Joystick : Component, ITouchable
 {
-    /// <summary>The length of a full push.</summary>
-    public const float Full = 0.25f;
+    /// <summary>How far a finger goes for a full push, as a share of the ring's size.</summary>
+    private const float FingerTravel = 0.125f;
 
-    /// <summary>How far a full push moves the knob, as a share of the ring's size.</summary>
+    /// <summary>How far a full push moves the knob, as such a share.</summary>
     private const float KnobTravel = 0.25f;
 
     /// <summary>What is left of its colours while keys or a pad push it: it only shows the way then, and hides nobody.</summary>
@@ -21,7 +21,7 @@ public abstract class Joystick : Component, ITouchable
 
     public required Image Knob { get; init; }
 
-    /// <summary>At most <see cref="Full"/> long.</summary>
+    /// <summary>At most 1 long.</summary>
     public Vector2 Direction { get; private set; }
 
     /// <summary>How much of its colours is seen.</summary>
@@ -48,14 +48,14 @@ public abstract class Joystick : Component, ITouchable
         Show(Vector2.Zero, false);
     }
 
-    /// <summary>What a key or a pad does, up to length 1; a finger on the stick goes first.</summary>
+    /// <summary>What a key or a pad does; a finger on the stick goes first.</summary>
     public void Push(Vector2 direction)
     {
         if (held)
             return;
         if (direction != Vector2.Zero)
             Fade(Hint);
-        Show(Limit(direction * Full), direction != Vector2.Zero);
+        Show(Limit(direction), direction != Vector2.Zero);
     }
 
     public void PointerDown(in Pointer pointer) => Drag(pointer);
@@ -71,14 +71,14 @@ public abstract class Joystick : Component, ITouchable
 
     protected override void OnDisable() => Release();
 
-    private static Vector2 Limit(Vector2 input) => input.Length() > Full ? Vector2.Normalize(input) * Full : input;
+    private static Vector2 Limit(Vector2 input) => input.Length() > 1 ? Vector2.Normalize(input) : input;
 
     private void Drag(in Pointer pointer)
     {
         held = true;
         Fade(1);
         var ring = Place.On(Object);
-        var raw = ring.ToOwn(pointer.Position) / ring.Size * 2 - Vector2.One;
+        var raw = (ring.ToOwn(pointer.Position) / ring.Size - new Vector2(0.5f)) / FingerTravel;
         var input = Limit(raw);
         Show(input, true);
         if (input != raw)
@@ -96,7 +96,7 @@ public abstract class Joystick : Component, ITouchable
     private void Show(Vector2 input, bool touched)
     {
         (Direction, IsTouched) = (input, touched);
-        Knob.Object.LocalPosition = input / Full * KnobTravel * place.Size;
+        Knob.Object.LocalPosition = input * KnobTravel * place.Size;
     }
 }
 

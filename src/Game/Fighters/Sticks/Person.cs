@@ -42,7 +42,7 @@ public sealed class Person : Driver
         buttons?.FadeWith(Stick);
         if (!Fighter.Health.IsDead)
             Stick.Push(PlayerKeys.Push(World.Input, IsSecond, Alone));
-        Fighter.Push(Stick.Direction / Joystick.Full, Stick.IsTouched);
+        Fighter.Push(Stick.Direction, Stick.IsTouched);
         if (Fighter.HasButtons)
             PlayerKeys.Press(World.Input, Fighter);
     }

@@ -6,9 +6,10 @@ internal sealed class Racks
     /// <summary>Of which no slot is used anew before all are taken.</summary>
     private const int Enough = 4;
 
-    /// <summary>Of so many, a piece rather waits for a slot than for another rack, but no longer than for some pictures.</summary>
-    private const int Many = 6,
-        LongestWait = 6;
+    /// <summary>Of so many, a piece rather waits for a slot than for another rack.</summary>
+    private const int Many = 6;
+
+    private const int MostPicturesToWait = 6;
 
     /// <summary>In seconds. A view that zooms needs new slots for each density.</summary>
     private const double LongUnseen = 0.1;
@@ -17,9 +18,8 @@ internal sealed class Racks
     private double now,
         before;
 
-    /// <summary>A piece waits, and for how many pictures that has been so.</summary>
     private bool isWaitedFor;
-    private int waited;
+    private int picturesWaited;
 
     /// <summary>
     /// Whether a piece that can wait should come now. When the view has come to another density, it needs both for a moment:
@@ -29,7 +29,7 @@ internal sealed class Racks
     {
         get
         {
-            if (racks.Count < Many || waited > LongestWait || Free() != null || Unneeded() != null)
+            if (racks.Count < Many || picturesWaited > MostPicturesToWait || Free() != null || Unneeded() != null)
                 return true;
             isWaitedFor = true;
             return false;
@@ -40,7 +40,7 @@ internal sealed class Racks
     public void Begin(double time)
     {
         (before, now) = (now, time);
-        waited = isWaitedFor ? waited + 1 : 0;
+        picturesWaited = isWaitedFor ? picturesWaited + 1 : 0;
         isWaitedFor = false;
     }
 

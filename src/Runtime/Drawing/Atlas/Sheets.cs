@@ -5,9 +5,8 @@ namespace Brivo.Runtime;
 /// <summary>The common sheets: finds room on them for small pictures, and gives up those that are no longer needed.</summary>
 internal sealed class Sheets : IDisposable
 {
-    /// <summary>Of which none is given up while a scene plays, and when the next one begins.</summary>
-    private const int Enough = 6,
-        Rest = 3;
+    private const int KeptInPlay = 6,
+        KeptForNextScene = 3;
 
     /// <summary>In seconds.</summary>
     private const double LongUnused = 1;
@@ -29,7 +28,7 @@ internal sealed class Sheets : IDisposable
     public bool Begin(double time)
     {
         now = time;
-        return sheets.Count > Enough && GiveUp(LongUnused);
+        return sheets.Count > KeptInPlay && GiveUp(LongUnused);
     }
 
     /// <summary>Ends a picture that has shown these.</summary>
@@ -43,7 +42,7 @@ internal sealed class Sheets : IDisposable
     /// <summary>A new scene begins.</summary>
     public void Renew()
     {
-        if (sheets.Count > Rest)
+        if (sheets.Count > KeptForNextScene)
             Dispose();
     }
 
