@@ -1,5 +1,8 @@
+using System.Buffers.Binary;
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
@@ -17,6 +20,9 @@ internal static partial class StoredFile
 
     /// <summary>What stands before the checksum.</summary>
     private static readonly byte[] Head = Encoding.ASCII.GetBytes($"{{\n  \"{Checksum}\": \"");
+
+    /// <summary>What stood there before; half of a SHA-256 followed.</summary>
+    private static readonly byte[] FormerHead = "{\n  \"~checksum\": \""u8.ToArray();
 
     /// <summary>Letters of a checksum.</summary>
     private const int SumLength = 16;
@@ -171,11 +177,20 @@ internal static partial class StoredFile
         Take(text, values)
         ?? (IsWhole(text) == false ? "its checksum is wrong; whoever changes the file by hand takes that line out" : null);
 
-    /// <summary>Whether it has its checksum; none if it begins with none, or with that of an older game.</summary>
-    private static bool? IsWhole(ReadOnlySpan<byte> text) =>
-        text.StartsWith(Head)
-            ? text[Head.Length..].StartsWith(Encoding.ASCII.GetBytes($"{Sum(text[Math.Min(text.Length, Head.Length + SumLength)..]):X16}"))
-            : null;
+    /// <summary>Whether it has its checksum; none if it begins with none, or with one that can't be worked out here.</summary>
+    private static bool? IsWhole(ReadOnlySpan<byte> text)
+    {
+        var isFormer = text.StartsWith(FormerHead) && KnowsFormerSum();
+        if (!isFormer && !text.StartsWith(Head))
+            return null;
+        text = text[(isFormer ? FormerHead : Head).Length..];
+        var rest = text[Math.Min(text.Length, SumLength)..];
+        var sum = isFormer ? BinaryPrimitives.ReadUInt64BigEndian(SHA256.HashData(rest)) : Sum(rest);
+        return text.StartsWith(Encoding.ASCII.GetBytes($"{sum:X16}"));
+    }
+
+    /// <summary>On Linux the system's SHA-256 ends the program where OpenSSL is missing.</summary>
+    private static bool KnowsFormerSum() => !OperatingSystem.IsLinux() || NativeLibrary.TryLoad("libssl.so.3", out _);
 
     /// <summary>What the copy was before both were damaged, if that can be found: where they differ, one of them is right.</summary>
     private static byte[] Join(byte[] copy, byte[] text)

@@ -145,14 +145,17 @@ public sealed class StorageTests : IDisposable
             Assert.Equal((900, 7, true), (edited.Saves.Get("coins", 0), edited.Saves.Get("games", 0), edited.Saves.Damaged));
     }
 
-    /// <summary>Their checksums are of another kind, which nobody checks any more.</summary>
-    [Theory, InlineData(""), InlineData("}"), InlineData("250\n}")]
-    public void Files_of_the_last_version_are_read_whole_or_from_their_copy(string lost)
+    /// <summary>Their checksums are of another kind.</summary>
+    [Theory]
+    [InlineData("250\n}")]
+    [InlineData("240\n}")]
+    [InlineData("")]
+    public void Files_of_the_last_version_are_read_whole_and_their_damage_is_noticed(string end)
     {
         var file = Path.Combine(folder, "progress.json");
-        const string Whole = "{\n  \"~checksum\": \"DFE1BEAFF7C4EC02\",\n  \"coins\": 250\n}";
-        File.WriteAllText(file + ".copy", Whole);
-        File.WriteAllText(file, Whole[..^lost.Length]);
+        const string start = "{\n  \"~checksum\": \"DFE1BEAFF7C4EC02\",\n  \"coins\": ";
+        File.WriteAllText(file + ".copy", start + "250\n}");
+        File.WriteAllText(file, start + end);
         using (var world = new World(folder: folder))
             Assert.Equal((250, false), (world.Saves.Get("coins", 0), world.Saves.Damaged));
         Assert.DoesNotContain("DFE1BEAFF7C4EC02", File.ReadAllText(file));
