@@ -19,9 +19,8 @@ public sealed partial class Body
     private Physics? physics;
     private bool massIsStale = true;
 
-    // How its mass lies around it: the centre, and the inertia that one unit of mass has.
-    private Vector2 centre;
-    private float spread = 1 / 6f;
+    private Vector2 massCentre;
+    private float inertiaPerMass = 1 / 6f;
 
     // What the next step does to it.
     private Vector2 pushed;
@@ -31,7 +30,6 @@ public sealed partial class Body
     private bool moves;
     private bool turns;
 
-    // What is kept over a step.
     private Vector2 keptVelocity;
     private float keptSpin;
     private Vector2 heldAt;
@@ -42,7 +40,7 @@ public sealed partial class Body
 
     internal bool InSimulation => solid.Enabled;
 
-    private float Inertia => Mass * spread;
+    private float Inertia => Mass * inertiaPerMass;
 
     /// <summary>One sum that is no number as soon as any part of it is none.</summary>
     private bool IsSound =>
@@ -271,15 +269,15 @@ public sealed partial class Body
         // Without any it turns as it did before.
         if (area > 0)
         {
-            centre = moment / area;
-            spread = sum / area - centre.LengthSquared();
+            massCentre = moment / area;
+            inertiaPerMass = sum / area - massCentre.LengthSquared();
         }
         var velocity = solid.LinearVelocity;
         solid.Mass = Mass * heft;
-        solid.LocalCenter = centre;
+        solid.LocalCenter = massCentre;
         solid.LinearVelocity = velocity;
         var fixedHere = Kind == BodyKind.Kinematic ? Holds.All : Held;
-        solid.Inertia = (fixedHere & Holds.Rotation) != 0 ? float.PositiveInfinity : (Inertia + Mass * centre.LengthSquared()) * heft;
+        solid.Inertia = (fixedHere & Holds.Rotation) != 0 ? float.PositiveInfinity : (Inertia + Mass * massCentre.LengthSquared()) * heft;
         if ((fixedHere & Holds.Position) == Holds.Position)
             solid.Mass = float.PositiveInfinity;
     }
