@@ -94,6 +94,7 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
         {
             World.Log.Error($"No picture can be written to '{options.ScreenshotFile}': {error.Message}");
+            Environment.ExitCode = 1;
         }
         End();
     }

@@ -14,7 +14,7 @@ using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
 try
 {
     window.Run();
-    return 0;
+    return Environment.ExitCode;
 }
 catch (NoSuitableGraphicsDeviceException)
 {
