@@ -3,6 +3,8 @@ namespace Brivo.Runtime;
 /// <summary>The time of one world: play time, which can be slowed and stopped, and real time.</summary>
 public sealed class WorldTime
 {
+    private const float UsualStep = 0.02f;
+
     /// <summary>Seconds of play since the world began.</summary>
     public double Now { get; internal set; }
 
@@ -39,7 +41,7 @@ public sealed class WorldTime
     {
         get;
         set => field = Math.Clamp(value, 0.001f, 1);
-    } = 0.02f;
+    } = UsualStep;
 
     /// <summary>The most play time that one frame may cover; a longer gap is dropped.</summary>
     public float MaxFrame
@@ -59,7 +61,7 @@ public sealed class WorldTime
     internal double After(double seconds) => Math.Round(Now + seconds, 4);
 
     /// <summary>Time runs as fast as ever, in steps of the usual length.</summary>
-    internal void Restore() => (Scale, Extra, Step) = (1, 0, 0.02f);
+    internal void Restore() => (Scale, Extra, Step) = (1, 0, UsualStep);
 
     internal bool HasCome(double moment) => moment <= Now + 1e-4;
 }
