@@ -15,6 +15,8 @@ public static class UpdateCheck
     /// <summary>The newer version; none where there is none, or nothing sensible answers.</summary>
     public static async Task<Version?> FindNewer(Uri address, Version own)
     {
+        if (OpenSsl.IsMissing)
+            return null;
         try
         {
             using var client = new HttpClient { Timeout = LongestWait, MaxResponseContentBufferSize = Longest };

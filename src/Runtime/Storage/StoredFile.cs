@@ -1,7 +1,6 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
 using System.Numerics;
-using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -180,7 +179,7 @@ internal static partial class StoredFile
     /// <summary>Whether it has its checksum; none if it begins with none, or with one that can't be worked out here.</summary>
     private static bool? IsWhole(ReadOnlySpan<byte> text)
     {
-        var isFormer = text.StartsWith(FormerHead) && KnowsFormerSum();
+        var isFormer = text.StartsWith(FormerHead) && !OpenSsl.IsMissing;
         if (!isFormer && !text.StartsWith(Head))
             return null;
         text = text[(isFormer ? FormerHead : Head).Length..];
@@ -188,9 +187,6 @@ internal static partial class StoredFile
         var sum = isFormer ? BinaryPrimitives.ReadUInt64BigEndian(SHA256.HashData(rest)) : Sum(rest);
         return text.StartsWith(Encoding.ASCII.GetBytes($"{sum:X16}"));
     }
-
-    /// <summary>On Linux the system's SHA-256 ends the program where OpenSSL is missing.</summary>
-    private static bool KnowsFormerSum() => !OperatingSystem.IsLinux() || NativeLibrary.TryLoad("libssl.so.3", out _);
 
     /// <summary>What the copy was before both were damaged, if that can be found: where they differ, one of them is right.</summary>
     private static byte[] Join(byte[] copy, byte[] text)
