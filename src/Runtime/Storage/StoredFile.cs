@@ -20,7 +20,7 @@ internal static partial class StoredFile
     /// <summary>What stands before the checksum.</summary>
     private static readonly byte[] Head = Encoding.ASCII.GetBytes($"{{\n  \"{Checksum}\": \"");
 
-    /// <summary>What stood there before; half of a SHA-256 followed.</summary>
+    /// <summary>What stood there once; the beginning of a SHA-256 followed.</summary>
     private static readonly byte[] FormerHead = "{\n  \"~checksum\": \""u8.ToArray();
 
     /// <summary>Letters of a checksum.</summary>

@@ -3,11 +3,9 @@ namespace Brivo.Fighters;
 /// <summary>A stick on the screen: pushed by a finger, or by the keys and pads of its player. It may follow the finger within its half of the screen.</summary>
 public abstract class Joystick : Component, ITouchable
 {
-    /// <summary>How far a finger goes for a full push, as a share of the ring's size.</summary>
-    private const float FingerTravel = 0.125f;
-
-    /// <summary>How far a full push moves the knob, as such a share.</summary>
-    private const float KnobTravel = 0.25f;
+    /// <summary>For a full push, as a share of the ring's size.</summary>
+    private const float FingerTravel = 0.125f,
+        KnobTravel = 0.25f;
 
     /// <summary>What is left of its colours while keys or a pad push it: it only shows the way then, and hides nobody.</summary>
     private const float Hint = 0.3f;
