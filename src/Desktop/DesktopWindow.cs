@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Brivo.Profile;
 using Brivo.Services;
 using Microsoft.Xna.Framework.Graphics;
 using Microsoft.Xna.Framework.Input;
@@ -44,6 +45,8 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
 
     private GameServices Outside => World.Shared<GameServices>()!;
 
+    private Setting<bool> FillsScreen => World.Shared<LocalProfile>()!.FillsScreen;
+
     protected override void LoadContent()
     {
         var mixer = new Mixer();
@@ -53,7 +56,7 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         WindowIcon.Show(Window, "window-icon");
         Outside.Quit = End;
         Outside.OpenPage = Browse;
-        Outside.FullScreen |= options.FullScreen;
+        FillsScreen.Value |= options.FullScreen;
     }
 
     private bool Browse(Uri address)
@@ -72,7 +75,7 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
 
     protected override void Update(GameTime time)
     {
-        if (Outside.FullScreen != graphics.IsFullScreen)
+        if (FillsScreen.Value != graphics.IsFullScreen)
             SwitchFullScreen();
         var screen = GraphicsDevice.PresentationParameters;
         World.Input.Screen = new Vector2(screen.BackBufferWidth, screen.BackBufferHeight);
@@ -145,7 +148,7 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         lastKey = key;
         var held = Keyboard.GetState();
         if (key == Keys.F11 || key == Keys.Enter && (held.IsKeyDown(Keys.LeftAlt) || held.IsKeyDown(Keys.RightAlt)))
-            Outside.FullScreen = !Outside.FullScreen;
+            FillsScreen.Value = !FillsScreen.Value;
     }
 
     private void SwitchFullScreen()

@@ -1,6 +1,6 @@
 namespace Brivo;
 
-/// <summary>The names of everything that the game keeps on the device.</summary>
+/// <summary>The names of what the game keeps on the device. Settings and rules say their own: see <see cref="Profile.Setting{T}"/>.</summary>
 public static class StoreKey
 {
     // Preferences.
@@ -8,8 +8,6 @@ public static class StoreKey
     public const string JumpTime = "rules.jumpTime";
     public const string JumpForce = "rules.jumpForce";
     public const string RuleSwitches = "rules.switches";
-    public const string MusicVolume = "sound.music";
-    public const string EffectVolume = "sound.effects";
     public const string Mode = "match.mode";
     public const string FourthKind = "match.fourth";
     public const string Arena = "match.arena";
@@ -28,8 +26,6 @@ public static class StoreKey
 
     /// <summary>Not 0 once the player has seen the daily prizes.</summary>
     public const string PrizesSeen = "prizes.seen";
-    public const string LeftStick = "controls.left";
-    public const string Buttons = "controls.buttons";
     public const string Rated = "rated";
 
     /// <summary>How often the player has fought somebody on another device, however many rounds each time.</summary>
@@ -43,17 +39,8 @@ public static class StoreKey
     /// <summary>The last announcement that the player has read.</summary>
     public const string NewsRead = "news.read";
 
-    /// <summary>What lies behind the menu, from 0.</summary>
-    public const string Background = "menu.background";
-
     /// <summary>0 Vietnamese, 1 English.</summary>
     public const string Language = "language";
-
-    /// <summary>Not 0 fills the screen.</summary>
-    public const string FullScreen = "screen.full";
-
-    /// <summary>Not 0 shows the frame rate in matches.</summary>
-    public const string ShowFrameRate = "screen.frameRate";
 
     /// <summary>Not 0 once the player has agreed to adverts.</summary>
     public const string Consent = "consent";

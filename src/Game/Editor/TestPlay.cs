@@ -57,7 +57,7 @@ public sealed class TestPlay(MapEditor editor) : Component
         health.JoinTeam(team: 0, kind: 0);
         Fighter = health.Fighter;
         Dresser.Dress(Fighter, Own.Choices.Players[0].Outfit, byTeam: false);
-        Fighter.Drive(new Person { Alone = true, LeftHanded = Own.LeftHanded });
+        Fighter.Drive(new Person { Alone = true, LeftHanded = Own.LeftHanded.Value });
         weapon ??= Weapon.Find(Own.Choices.Players[0].Weapon) ?? World.EffectRandom.Pick(Weapon.All);
         weapon.GiveTo(Fighter);
         foreach (var part in fighter.GetAllBelow<Body>())

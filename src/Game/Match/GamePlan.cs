@@ -216,7 +216,7 @@ public abstract class GamePlan
         {
             Kind = choices.Players[slot].Kind,
             HasButtons = LocalProfile.Instance.HasButtons(choices, slot),
-            LeftHanded = LocalProfile.Instance.LeftHanded,
+            LeftHanded = LocalProfile.Instance.LeftHanded.Value,
             Team = choices.Players[slot].Team,
             Outfit = choices.Players[slot].Outfit,
             Weapons = [WeaponOf(choices, slot)],

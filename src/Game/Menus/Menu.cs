@@ -250,9 +250,10 @@ public sealed class Menu : Component
             BlowsHurt = true,
             ShowsHealth = true,
         };
-        Own.Choices.Mode = Math.Max(Own.Choices.Mode, Modes.OnePlayer);
-        if (!Own.Unlocks.Backgrounds[Own.Background])
-            Own.Background = 0;
+        if (Door.Find(Own.Choices.Mode)?.Choices() != Own.Choices)
+            Own.Choices.Mode = Modes.OnePlayer;
+        if (!Own.Unlocks.Backgrounds[Own.Background.Value])
+            Own.Background.Value = 0;
         if (Own.Choices.ArenaNumber != MatchChoices.RandomArena && Arenas.Find(Own.Choices.ArenaNumber) == null)
             Own.Choices.ArenaNumber = Arenas.Safe;
         foreach (var player in Own.Choices.Players)

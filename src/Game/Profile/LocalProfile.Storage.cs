@@ -17,10 +17,7 @@ public sealed partial class LocalProfile
     private const int FourPlayers = 4;
 
     /// <summary>Nobody has more of anything.</summary>
-    private const int Most = 1_000_000_000;
-
-    /// <summary>Of the loudest, for who has never changed it.</summary>
-    private const float UsualVolume = 0.75f;
+    internal const int Most = 1_000_000_000;
 
     /// <summary>Stores what players have chosen, whether a match comes of it or not.</summary>
     public void SaveChoices()
@@ -38,11 +35,6 @@ public sealed partial class LocalProfile
         store.Set(StoreKey.DamageFactor, rules.DamageFactor);
         store.Set(StoreKey.JumpTime, rules.JumpTime);
         store.Set(StoreKey.JumpForce, rules.JumpForce);
-        store.Set(StoreKey.MusicVolume, MusicVolume);
-        store.Set(StoreKey.EffectVolume, EffectVolume);
-        store.Set(StoreKey.LeftStick, LeftHanded ? 1 : 0);
-        store.Set(StoreKey.Background, Background);
-        store.Set(StoreKey.Buttons, WantsButtons ? 1 : 0);
         for (var slot = 0; slot < 4; slot++)
         {
             var player = Choices.Players[slot];
@@ -57,19 +49,8 @@ public sealed partial class LocalProfile
         store.Set(StoreKey.OwnArena, Choices.OwnArena);
         World.Saves.SetList(StoreKey.PlayerKinds, Choices.SlotKinds);
         World.Saves.SetList(StoreKey.PlayerTeams, Choices.SlotTeams);
-        RecordText.Store(store, StoreKey.SettingsData, PassSettings);
         CostumeChoices.Save();
         World.Saves.FlushAside();
-    }
-
-    private void LoadSettings()
-    {
-        var store = World.Preferences;
-        MusicVolume = Number(StoreKey.MusicVolume, UsualVolume * LoudestMusic, (0, LoudestMusic));
-        EffectVolume = Number(StoreKey.EffectVolume, UsualVolume * LoudestEffect, (0, LoudestEffect));
-        LeftHanded = store.GetInt(StoreKey.LeftStick) != 0;
-        Background = Whole(StoreKey.Background, 0, 0, 1);
-        WantsButtons = store.GetInt(StoreKey.Buttons) != 0;
     }
 
     /// <summary>Stored values may be old or edited: whatever is out of range becomes the nearest that is not, or the default.</summary>

@@ -15,26 +15,6 @@ public sealed partial class LocalProfile : Component
     /// <summary>Somebody has got a weapon for them, which is enough until the menu opens again.</summary>
     public bool Comforted;
 
-    /// <summary>As loud as it gets.</summary>
-    public const float LoudestMusic = 0.2f,
-        LoudestEffect = 0.25f;
-
-    public float MusicVolume,
-        EffectVolume;
-
-    /// <summary>Switched off, they keep their volume for later.</summary>
-    public bool HasMusic = true,
-        HasEffects = true;
-
-    /// <summary>What lies behind the menu, from 0.</summary>
-    public int Background;
-
-    /// <summary>The controls are laid out for a left-handed player.</summary>
-    public bool LeftHanded;
-
-    /// <summary>A person who plays alone wants to steer with a stick and buttons; see <see cref="HasButtons"/>.</summary>
-    public bool WantsButtons;
-
     /// <summary>The player lives where adverts need consent.</summary>
     public bool NeedsConsent;
 
@@ -61,7 +41,7 @@ public sealed partial class LocalProfile : Component
 
     /// <summary>Whoever plays in that slot steers with a stick and buttons: there is room for that where only one person plays.</summary>
     public bool HasButtons(MatchChoices choices, int slot) =>
-        WantsButtons && Services.Settings.OffersButtons && choices.IsHere(slot) && choices.People == 1;
+        WantsButtons.Value && Services.Settings.OffersButtons && choices.IsHere(slot) && choices.People == 1;
 
     protected override void OnCreate()
     {
@@ -73,20 +53,12 @@ public sealed partial class LocalProfile : Component
         World.Share(this);
         Object.KeepAcrossScenes();
         NeedsConsent = Consent.IsNeeded(Services.Language);
-        LoadSettings();
         LoadChoices();
         LoadRecords();
         LoadProgress();
         Unlocks = new(World.Saves);
         ApplyVolumes();
         StartAdverts();
-    }
-
-    /// <summary>Tells the speakers how loud the player wants music and effects.</summary>
-    public void ApplyVolumes()
-    {
-        World.Sounds.MusicVolume = HasMusic ? MusicVolume / LoudestMusic : 0;
-        World.Sounds.EffectVolume = HasEffects ? EffectVolume / LoudestEffect : 0;
     }
 
     /// <summary>Starts the adverts, once the player has agreed where that is needed.</summary>

@@ -47,13 +47,6 @@ public sealed class GameServices : Component
     /// <summary>Opens the game's page in its store, if there is a browser; none where it is in no store, and nobody is asked to rate it.</summary>
     public Func<bool>? OpenStorePage { get; set; }
 
-    /// <summary>The game fills the screen. Kept for the next time.</summary>
-    public bool FullScreen
-    {
-        get => World.Preferences.GetInt(StoreKey.FullScreen) != 0;
-        set => World.Preferences.Set(StoreKey.FullScreen, value ? 1 : 0);
-    }
-
     /// <summary>Ends the program.</summary>
     public Action Quit { get; set; } = static () => { };
 

@@ -219,7 +219,7 @@ public sealed class LevelDeskTests : IDisposable
     {
         foreach (var name in (string[])["B", "D"])
             new LevelFolder(folder).Save(name, new([new(0, new(0, -1), 0, new(40, 2))]));
-        using (var visitor = new MenuUser(folder, game => game.LeftHanded = true))
+        using (var visitor = new MenuUser(folder, game => game.LeftHanded.Value = true))
         {
             visitor.Game.Choices.ArenaNumber = Arenas.FindOwn("D")!.Number;
             visitor.Click("MAP EDITOR");
@@ -227,7 +227,7 @@ public sealed class LevelDeskTests : IDisposable
             builder.LevelDesk.SaveAs("C");
             Assert.Equal(["B", "C", "D"], Arenas.All.Where(arena => arena.Number >= Arenas.FirstOwn).Select(arena => arena.Title));
             visitor.Click("icon-home");
-            Assert.Equal((Arenas.FindOwn("D")!.Number, true), (visitor.Game.Choices.ArenaNumber, visitor.Game.LeftHanded));
+            Assert.Equal((Arenas.FindOwn("D")!.Number, true), (visitor.Game.Choices.ArenaNumber, visitor.Game.LeftHanded.Value));
             visitor.Click("1 PLAYER");
             Assert.Contains("D", visitor.Words);
             visitor.Click("icon-next");

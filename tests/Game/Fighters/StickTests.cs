@@ -59,7 +59,7 @@ public sealed class StickTests : IDisposable
         using var player = new MenuUser(
             scene: MatchScene.Number,
             before: static game =>
-                (game.WantsButtons, game.LeftHanded, game.Choices.SlotKinds, game.Choices.Players[0].Weapon) = (
+                (game.WantsButtons.Value, game.LeftHanded.Value, game.Choices.SlotKinds, game.Choices.Players[0].Weapon) = (
                     true,
                     true,
                     [0, 1, -1, -1],

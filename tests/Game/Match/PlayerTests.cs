@@ -16,7 +16,7 @@ public class PlayerTests
     {
         using var play = new Rehearsal(
             new Script { Players = [0, withSecond ? 0 : 1, -1, -1] },
-            _ => LocalProfile.Instance.LeftHanded = leftHanded
+            _ => LocalProfile.Instance.LeftHanded.Value = leftHanded
         );
         play.Play(0.1f);
         Assert.IsType(stick, play.Fighter(0)!.Object.Need<Person>().Stick);

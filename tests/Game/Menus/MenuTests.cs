@@ -90,7 +90,7 @@ public class MenuTests
         using (var visitor = new MenuUser(folder))
         {
             Assert.Contains("2 NGƯỜI CHƠI", visitor.Words);
-            Assert.Equal((0.2f, true), (visitor.Game.MusicVolume, visitor.Game.LeftHanded));
+            Assert.Equal((0.2f, true), (visitor.Game.MusicVolume.Value, visitor.Game.LeftHanded.Value));
         }
         Directory.Delete(folder, recursive: true);
     }

@@ -32,7 +32,7 @@ public class SetUpTests
     public void Whoever_steers_with_buttons_reads_of_the_shield_only_where_there_is_one(string door, bool hasShield)
     {
         using var visitor = new MenuUser(before: static own =>
-            (own.WantsButtons, own.Choices.Rules) = (true, new() { HasEnergyShield = false })
+            (own.WantsButtons.Value, own.Choices.Rules) = (true, new() { HasEnergyShield = false })
         );
         visitor.Click(door);
         Assert.Contains(Texts.HowToFight(buttons: true, hasShield), visitor.Words);
@@ -145,7 +145,7 @@ public class SetUpTests
         visitor.Click("1 PLAYER");
         Assert.Equal((2, 0), Keys());
         visitor.Click("icon-stick");
-        Assert.True(visitor.Game.LeftHanded);
+        Assert.True(visitor.Game.LeftHanded.Value);
         visitor.Choose(1, 1);
         Assert.Equal((1, 1), Keys());
         Assert.DoesNotContain("icon-stick", visitor.Buttons);

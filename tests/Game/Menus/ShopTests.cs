@@ -14,17 +14,17 @@ public sealed class ShopTests : IDisposable
             visitor.Click("icon-shop");
             visitor.Click("BACKGROUNDS");
             visitor.Click("NORTHERN LIGHTS");
-            Assert.Equal((worn, coins - 500 * worn), (visitor.Game.Background, visitor.Game.Coins));
+            Assert.Equal((worn, coins - 500 * worn), (visitor.Game.Background.Value, visitor.Game.Coins));
         }
         using (var visitor = new MenuUser(folder))
-            Assert.Equal((worn, coins - 500 * worn), (visitor.Game.Background, visitor.Game.Coins));
+            Assert.Equal((worn, coins - 500 * worn), (visitor.Game.Background.Value, visitor.Game.Coins));
     }
 
     [Fact]
     public void A_chosen_background_that_nobody_bought_is_not_worn()
     {
-        using var visitor = new MenuUser(before: static own => (own.Background, own.Coins) = (1, 900));
-        Assert.Equal((0, 900), (visitor.Game.Background, visitor.Game.Coins));
+        using var visitor = new MenuUser(before: static own => (own.Background.Value, own.Coins) = (1, 900));
+        Assert.Equal((0, 900), (visitor.Game.Background.Value, visitor.Game.Coins));
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public sealed class GameStateTests : IDisposable
             state.Choices.Players[1].Weapon = 7;
             state.Choices.Players[1].Outfit = new(Outfit.Ink, 2);
             state.Choices.Players[3].Outfit = new("0123456789a");
-            state.MusicVolume = 0.2f;
+            state.MusicVolume.Value = 0.2f;
             state.Choices.SlotKinds = [0, 2, 3, -1];
             state.Choices.SlotTeams = [0, 1, 1, 3];
             state.SaveChoices();
@@ -80,7 +80,7 @@ public sealed class GameStateTests : IDisposable
                 again.Choices.Players[1].Weapon,
                 again.Choices.Players[1].Outfit.Outline,
                 again.Choices.Players[3].Outfit.Colours,
-                again.MusicVolume
+                again.MusicVolume.Value
             )
         );
         Assert.Equal([0, 2, 3, -1], again.Choices.SlotKinds);

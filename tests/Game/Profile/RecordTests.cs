@@ -46,7 +46,7 @@ public sealed class RecordTests : IDisposable
             (choices.Players[1].Kind, choices.ArenaNumber) = (3, 7);
             choices.PutInDraw(5, false);
             choices.Rules = choices.Rules with { HasGravity = false, FallsOnlyHurt = false, DamageFactor = 1.5f };
-            (own.HasMusic, own.LeftHanded) = (false, true);
+            (own.HasMusic.Value, own.LeftHanded.Value) = (false, true);
             own.SaveChoices();
         });
 
@@ -57,7 +57,7 @@ public sealed class RecordTests : IDisposable
             Assert.Equal(((int)WeaponKind.Hammer, 3, 7), (choices.Players[1].Weapon, choices.Players[1].Kind, choices.ArenaNumber));
             Assert.Equal([5], Arenas.BuiltIn.Select(static arena => arena.Number).Where(arena => !choices.IsInDraw(arena)));
             Assert.Equal((false, false, 1.5f), (choices.Rules.HasGravity, choices.Rules.FallsOnlyHurt, choices.Rules.DamageFactor));
-            Assert.Equal((false, true), (own.HasMusic, own.LeftHanded));
+            Assert.Equal((false, true), (own.HasMusic.Value, own.LeftHanded.Value));
         });
     }
 
@@ -105,8 +105,8 @@ public sealed class RecordTests : IDisposable
         Edit(static values =>
         {
             values.Remove("SettingsData");
-            values[StoreKey.MusicVolume] = 0.1f;
-            values[StoreKey.LeftStick] = 1;
+            values["sound.music"] = 0.1f;
+            values["controls.left"] = 1;
         });
         Assert.Equal(
             """{"MusicOnOff":true,"MusicVolume":0.5,"SoundOnOff":true,"SoundVolume":0.75,"JoystickType":1}""",

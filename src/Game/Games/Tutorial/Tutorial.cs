@@ -22,7 +22,7 @@ public sealed class Tutorial : GamePlan
             [
                 new()
                 {
-                    LeftHanded = LocalProfile.Instance.LeftHanded,
+                    LeftHanded = LocalProfile.Instance.LeftHanded.Value,
                     Outfit = choices.Players[0].Outfit,
                     Weapons = [(int)WeaponKind.Sword],
                 },

@@ -164,7 +164,7 @@ public sealed class TutorialPage : Component
         // It would lie over the choice; from here, escape asks again.
         World.Find<MatchButtons>()?.PauseButton.Active = false;
         for (var way = 0; way < 2; way++)
-            ways[way].Hue = Own.WantsButtons == (way == 1) ? Hue.Green : Hue.Purple;
+            ways[way].Hue = Own.WantsButtons.Value == (way == 1) ? Hue.Green : Hue.Purple;
         isTrying = false;
         choice.Show();
     }
@@ -188,8 +188,7 @@ public sealed class TutorialPage : Component
     /// <summary>The fighter obeys at once, and so it stays.</summary>
     private void Try(bool buttons, Key[] shown)
     {
-        Own.WantsButtons = buttons;
-        Own.SaveChoices();
+        Own.WantsButtons.Value = buttons;
         tutorial.Player?.HasButtons = buttons;
         stick.LetsGo = !buttons;
         Say(buttons ? TutorialTexts.WhatButtonsDo : TutorialTexts.OneStick, shown);

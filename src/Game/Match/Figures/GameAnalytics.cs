@@ -91,9 +91,9 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
             ("jumpForce", Text(Rules.JumpForce)),
             ("energyShield", $"{Rules.HasEnergyShield}"),
             ("bulletsMeetWalls", $"{Rules.ShotsMeetWalls}"),
-            ("music", Text(Own.MusicVolume)),
-            ("effects", Text(Own.EffectVolume)),
-            ("hand", Own.LeftHanded ? "left" : "right"),
+            ("music", Text(Own.MusicVolume.Value)),
+            ("effects", Text(Own.EffectVolume.Value)),
+            ("hand", Own.LeftHanded.Value ? "left" : "right"),
             ("sameWeapon", $"{Referee.Instance?.Record.SameWeapon ?? Choices.SameWeapon}"),
             (
                 "teams",

@@ -54,7 +54,6 @@ public sealed class MatchButtons : Component
 
     protected override void OnStart()
     {
-        Own.ApplyVolumes();
         var match = Referee.Instance!.Record;
         MusicPlayer.Instance?.Begin(MatchOpening.Instance!.Arena.Music ?? match.Game.Music(match));
         PausePanel.Closing.Add(() => PauseChanged.Tell(isResting = false));

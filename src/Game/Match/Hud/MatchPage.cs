@@ -1,4 +1,5 @@
 using Brivo.Kit;
+using Brivo.Profile;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Match;
@@ -62,6 +63,6 @@ public static class MatchPage
     {
         var label = Text("", Words(22)).At(Anchor.Top, 0, -8);
         label.Add(new FrameRate());
-        return World.Current.Preferences.GetInt(StoreKey.ShowFrameRate) == 0 ? label.Hidden() : label;
+        return LocalProfile.Instance.ShowsFrameRate.Value ? label : label.Hidden();
     }
 }

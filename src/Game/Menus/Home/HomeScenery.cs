@@ -120,7 +120,7 @@ public sealed class HomeScenery : Component
         var size = World.Pages.Size / zoom;
         camera.Size = size.Y / 2;
         camera.Object.Position = size / 2 - new Vector2(0, below);
-        var number = Fixed ?? Own.Background;
+        var number = Fixed ?? Own.Background.Value;
         if (land?.Number != number)
         {
             land?.Object.Destroy();

@@ -128,7 +128,7 @@ public sealed partial class SetUpPage : Component
         rulesButton.Active = OpenRules != MatchRules.None;
         othersButton.Active = Choices.Places > 2;
         stickButton.Active = Choices.HasStickSide;
-        stickButton.Find("Icon")!.LocalScale = new(Own.LeftHanded ? -1 : 1, 1);
+        stickButton.Find("Icon")!.LocalScale = new(Own.LeftHanded.Value ? -1 : 1, 1);
         howTo.Text = Texts.HowToFight(
             Enumerable.Range(0, 4).Any(slot => Own.HasButtons(Choices, slot)),
             Game.RulesOf(Choices).HasEnergyShield
@@ -149,9 +149,8 @@ public sealed partial class SetUpPage : Component
 
     private void SwitchStickSide()
     {
-        Own.LeftHanded = !Own.LeftHanded;
-        Own.SaveChoices();
-        Menu.Say(Own.LeftHanded ? Texts.StickLeft : Texts.StickRight);
+        Own.LeftHanded.Value = !Own.LeftHanded.Value;
+        Menu.Say(Own.LeftHanded.Value ? Texts.StickLeft : Texts.StickRight);
         Refresh();
     }
 }

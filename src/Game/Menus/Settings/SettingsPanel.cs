@@ -2,6 +2,7 @@ using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Services;
 using static Brivo.Kit.Widgets;
+using static Brivo.Menus.SettingControls;
 
 namespace Brivo.Menus;
 
@@ -14,10 +15,6 @@ public sealed class SettingsPanel : Component
     private readonly Dropdown language;
     private readonly SceneObject hands,
         footer;
-    private readonly Toggle leftStick,
-        buttons,
-        fullScreen,
-        frameRate;
 
     public SettingsPanel() =>
         _ = new SceneObject("Settings")
@@ -31,13 +28,10 @@ public sealed class SettingsPanel : Component
                     Down(
                             14,
                             Setting(Texts.Language, Choice(ChooseLanguage, "Tiếng Việt", "English").As(out language)),
-                            Setting(Texts.LeftStick, Switch(ChooseStickSide).As(out leftStick)),
-                            Setting(Texts.StickAndButtons, Switch(ChooseButtons).As(out buttons)).As(out hands),
-                            Setting(Texts.FullScreen, Switch(on => GameServices.Instance.FullScreen = on).As(out fullScreen)),
-                            Setting(
-                                Texts.FrameRate,
-                                Switch(on => World.Preferences.Set(StoreKey.ShowFrameRate, on ? 1 : 0)).As(out frameRate)
-                            ),
+                            Setting(Texts.LeftStick, Switch(Own.LeftHanded)),
+                            Setting(Texts.StickAndButtons, Switch(Own.WantsButtons)).As(out hands),
+                            Setting(Texts.FullScreen, Switch(Own.FillsScreen)),
+                            Setting(Texts.FrameRate, Switch(Own.ShowsFrameRate)),
                             Across(
                                 14,
                                 SmallButton(Hue.Green, Texts.Tutorial, static () => Menu.Instance!.StartTutorial()).Sized(170, 68),
@@ -73,9 +67,6 @@ public sealed class SettingsPanel : Component
     public void Show()
     {
         language.Value = Texts.Spoken;
-        leftStick.On = Own.LeftHanded;
-        buttons.On = Own.WantsButtons;
-        frameRate.On = World.Preferences.GetInt(StoreKey.ShowFrameRate) != 0;
         panel.Show();
     }
 
@@ -87,9 +78,6 @@ public sealed class SettingsPanel : Component
         Link(Texts.PrivacyPolicy, settings.PrivacyAddress);
     }
 
-    /// <summary>A key switches it, too.</summary>
-    protected override void OnFrame() => fullScreen.On = GameServices.Instance.FullScreen;
-
     /// <summary>Asks whether the player really wants to go.</summary>
     public void AskToQuit() => quitQuestion.Show();
 
@@ -97,18 +85,6 @@ public sealed class SettingsPanel : Component
     {
         if (address != null)
             footer.Add(Line(text, 180, () => Menu.Instance!.Browse(address)));
-    }
-
-    private static void ChooseButtons(bool on)
-    {
-        Own.WantsButtons = on;
-        Own.SaveChoices();
-    }
-
-    private static void ChooseStickSide(bool left)
-    {
-        Own.LeftHanded = left;
-        Own.SaveChoices();
     }
 
     private static void ChooseLanguage(int choice)

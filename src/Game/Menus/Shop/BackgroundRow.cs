@@ -54,15 +54,14 @@ public sealed class BackgroundRow : Component
     {
         if (!menu.Acquire(menu.Unlocks.Backgrounds, number, Price.Background))
             return;
-        Own.Background = number;
-        Own.SaveChoices();
+        Own.Background.Value = number;
         Refresh();
     }
 
     private void Refresh()
     {
         for (var number = 0; number < slabs.Length; number++)
-            slabs[number].Hue = number == Own.Background ? Hue.Green : Hue.Purple;
+            slabs[number].Hue = number == Own.Background.Value ? Hue.Green : Hue.Purple;
         price.Active = !menu.Unlocks.Backgrounds[1];
     }
 

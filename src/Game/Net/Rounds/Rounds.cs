@@ -192,7 +192,7 @@ public sealed class Rounds : Component
     private static Entrant Fighter(FighterChoice choice, int slot) =>
         new()
         {
-            LeftHanded = LocalProfile.Instance.LeftHanded,
+            LeftHanded = LocalProfile.Instance.LeftHanded.Value,
             Team = slot,
             Outfit = choice.Outfit,
             Weapons = [choice.WeaponNumber],

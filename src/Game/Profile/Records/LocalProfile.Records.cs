@@ -31,12 +31,17 @@ public sealed partial class LocalProfile
     /// <summary>The same settings as under the game's own keys; the record holds where both are there.</summary>
     private void PassSettings(RecordText text)
     {
-        HasMusic = text.Switch("MusicOnOff", HasMusic);
-        MusicVolume = Volume("MusicVolume", MusicVolume, LoudestMusic);
-        HasEffects = text.Switch("SoundOnOff", HasEffects);
-        EffectVolume = Volume("SoundVolume", EffectVolume, LoudestEffect);
-        LeftHanded = text.Whole("JoystickType", LeftHanded ? 1 : 0, 0, 1) == 1;
+        HasMusic.Value = text.Switch("MusicOnOff", HasMusic.Value);
+        PassVolume("MusicVolume", MusicVolume);
+        HasEffects.Value = text.Switch("SoundOnOff", HasEffects.Value);
+        PassVolume("SoundVolume", EffectVolume);
+        LeftHanded.Value = text.Whole("JoystickType", LeftHanded.Value ? 1 : 0, 0, 1) == 1;
 
-        float Volume(string field, float volume, float loudest) => loudest * text.Number(field, MathF.Round(volume / loudest, 3), Share);
+        void PassVolume(string field, Setting<float> volume)
+        {
+            var share = MathF.Round(volume.Value / volume.Most, 3);
+            if (text.Number(field, share, Share) is var stored && stored != share)
+                volume.Value = stored * volume.Most;
+        }
     }
 }

@@ -1,0 +1,43 @@
+using System.Text.Json.Nodes;
+using Brivo.Profile;
+using Brivo.Tests.Game.Menus;
+
+namespace Brivo.Tests.Game.Profile;
+
+public sealed class SettingTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("brivo").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>Under its own name and in the record alike: where they differ, the record holds.</summary>
+    [Fact]
+    public void A_setting_is_written_soon_though_the_program_never_ends()
+    {
+        using var visitor = new MenuUser(folder);
+        visitor.Game.LeftHanded.Value = true;
+        visitor.Game.MusicVolume.Value = 0.1f;
+        visitor.World.Play(1.1f);
+        JsonNode? stored = null;
+        Assert.True(SpinWait.SpinUntil(() => (stored = Read())["controls.left"] != null, 5000));
+        Assert.Equal((1, 0.1f), (stored!["controls.left"]!.GetValue<int>(), stored["sound.music"]!.GetValue<float>()));
+        Assert.Equal(
+            """{"MusicOnOff":true,"MusicVolume":0.5,"SoundOnOff":true,"SoundVolume":0.75,"JoystickType":1}""",
+            stored["SettingsData"]!.GetValue<string>()
+        );
+    }
+
+    [Theory]
+    [InlineData("""{ "screen.full": 1, "sound.effects": 0.05, "menu.background": 1 }""", true, 0.05f, 1)]
+    [InlineData("""{ "screen.full": "1", "sound.effects": 1e30, "menu.background": -1e30 }""", false, 0.25f, 0)]
+    [InlineData("{}", false, 0.1875f, 0)]
+    public void What_is_stored_is_read_as_far_as_it_makes_sense(string stored, bool full, float effects, int background)
+    {
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), stored);
+        using var world = BrivoGame.Create(folder: folder);
+        var own = world.Shared<LocalProfile>()!;
+        Assert.Equal((full, effects, background), (own.FillsScreen.Value, own.EffectVolume.Value, own.Background.Value));
+    }
+
+    private JsonNode Read() => JsonNode.Parse(File.ReadAllText(Path.Combine(folder, "preferences.json")))!;
+}
