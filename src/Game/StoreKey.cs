@@ -1,13 +1,9 @@
 namespace Brivo;
 
-/// <summary>The names of what the game keeps on the device. Settings and rules say their own: see <see cref="Profile.Setting{T}"/>.</summary>
+/// <summary>The names of what the game keeps on the device. Settings and rules say their own: see <see cref="Profile.Setting{T}"/> and <see cref="Profile.MatchRule"/>.</summary>
 public static class StoreKey
 {
     // Preferences.
-    public const string DamageFactor = "rules.damage";
-    public const string JumpTime = "rules.jumpTime";
-    public const string JumpForce = "rules.jumpForce";
-    public const string RuleSwitches = "rules.switches";
     public const string Mode = "match.mode";
     public const string FourthKind = "match.fourth";
     public const string Arena = "match.arena";

@@ -26,6 +26,9 @@ public sealed record FightRules
     /// </summary>
     public bool HasOtherTricks { get; init; }
 
+    /// <summary>Everybody fights with the first player's weapon.</summary>
+    public bool SameWeapon { get; init; }
+
     /// <summary>Steps for which the stick must be held up for a jump.</summary>
     public float JumpTime { get; init; } = 30;
 

@@ -27,7 +27,7 @@ public abstract class MiniGame(int number) : SideGame(Door, number)
         Tune = Sound.Music.Games,
     };
 
-    public override MatchRules OpenRules => MatchRules.None;
+    public override IEnumerable<MatchRule> OpenRules => [];
 
     public override int MatchesPerAdvert => 4;
 

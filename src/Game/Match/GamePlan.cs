@@ -41,7 +41,7 @@ public abstract class GamePlan
     public virtual bool PlayersChooseArena => true;
 
     /// <summary>The rules that players may set for it; the others are its own.</summary>
-    public virtual MatchRules OpenRules => MatchRules.All;
+    public virtual IEnumerable<MatchRule> OpenRules => MatchRule.All;
 
     /// <summary>What it gives to everybody, whatever he has chosen; random where it draws. None: players bring their own.</summary>
     public virtual WeaponKind? Gives => null;
@@ -185,7 +185,7 @@ public abstract class GamePlan
     public virtual void GiveUp(MatchRecord match, LocalProfile own) { }
 
     /// <summary>By which it is played, before the game itself bends them.</summary>
-    public FightRules RulesOf(MatchChoices choices) => OpenRules == MatchRules.None ? new() : choices.Rules;
+    public FightRules RulesOf(MatchChoices choices) => OpenRules.Any() ? choices.Rules : new();
 
     /// <summary>The number of the weapon with which a slot will fight; 0 is drawn.</summary>
     public int WeaponOf(MatchChoices choices, int slot) => (int?)Gives ?? choices.Players[HasSameWeapon(choices) ? 0 : slot].Weapon;
@@ -209,7 +209,7 @@ public abstract class GamePlan
         return ordered;
     }
 
-    private bool HasSameWeapon(MatchChoices choices) => choices.SameWeapon && OpenRules.HasFlag(MatchRules.SameWeapon);
+    private bool HasSameWeapon(MatchChoices choices) => choices.Rules.SameWeapon && OpenRules.Contains(MatchRule.SameWeapon);
 
     private Entrant Chosen(MatchChoices choices, int slot) =>
         new()

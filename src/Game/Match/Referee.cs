@@ -66,7 +66,7 @@ public class Referee : Component
     {
         began = World.Time.Now;
         // A game without such rules has an end of its own.
-        if (Record.Game.OpenRules != MatchRules.None)
+        if (Record.Game.OpenRules.Any())
             Later(LetBlowsHurt, SecondsUntilBlowsHurt);
     }
 

@@ -5,14 +5,6 @@ namespace Brivo.Profile;
 /// <summary>How choices and progress are stored and read.</summary>
 public sealed partial class LocalProfile
 {
-    /// <summary>The rules that are switched on, as one stored number: each adds its own.</summary>
-    private const int SameWeapon = 32,
-        HarmlessBlows = 16,
-        ShotsMeetWalls = 8,
-        FallsOnlyHurt = 4,
-        EnergyShield = 2,
-        Gravity = 1;
-
     /// <summary>Stored in place of <see cref="Modes.MorePlayers"/> where there are four of them.</summary>
     private const int FourPlayers = 4;
 
@@ -22,19 +14,9 @@ public sealed partial class LocalProfile
     /// <summary>Stores what players have chosen, whether a match comes of it or not.</summary>
     public void SaveChoices()
     {
-        var (store, rules) = (World.Preferences, Choices.Rules);
-        store.Set(
-            StoreKey.RuleSwitches,
-            (Choices.SameWeapon ? SameWeapon : 0)
-                + (rules.BlowsHurt ? 0 : HarmlessBlows)
-                + (rules.ShotsMeetWalls ? ShotsMeetWalls : 0)
-                + (rules.FallsOnlyHurt ? FallsOnlyHurt : 0)
-                + (rules.HasEnergyShield ? EnergyShield : 0)
-                + (rules.HasGravity ? Gravity : 0)
-        );
-        store.Set(StoreKey.DamageFactor, rules.DamageFactor);
-        store.Set(StoreKey.JumpTime, rules.JumpTime);
-        store.Set(StoreKey.JumpForce, rules.JumpForce);
+        var store = World.Preferences;
+        foreach (var rule in MatchRule.All)
+            rule.Store(store, Choices.Rules);
         for (var slot = 0; slot < 4; slot++)
         {
             var player = Choices.Players[slot];
@@ -56,7 +38,9 @@ public sealed partial class LocalProfile
     /// <summary>Stored values may be old or edited: whatever is out of range becomes the nearest that is not, or the default.</summary>
     private void LoadChoices()
     {
-        var (store, usual) = (World.Preferences, new FightRules());
+        var store = World.Preferences;
+        foreach (var rule in MatchRule.All)
+            Choices.Rules = rule.Load(store, Choices.Rules);
         for (var slot = 0; slot < 4; slot++)
         {
             var colours = store.GetText(StoreKey.Colour(slot), Outfit.Ink);
@@ -73,21 +57,6 @@ public sealed partial class LocalProfile
         Choices.OwnArena = store.GetText(StoreKey.OwnArena, Choices.OwnArena);
         Choices.SlotKinds = Slots(StoreKey.PlayerKinds, Choices.SlotKinds, -1);
         Choices.SlotTeams = Slots(StoreKey.PlayerTeams, Choices.SlotTeams, 0);
-        var switches = Whole(StoreKey.RuleSwitches, EnergyShield + Gravity, 0);
-        var blowsHurt = (switches & HarmlessBlows) == 0;
-        Choices.SameWeapon = (switches & SameWeapon) != 0;
-        Choices.Rules = new()
-        {
-            BlowsHurt = blowsHurt,
-            ShowsHealth = blowsHurt,
-            ShotsMeetWalls = (switches & ShotsMeetWalls) != 0,
-            FallsOnlyHurt = (switches & FallsOnlyHurt) != 0,
-            HasEnergyShield = (switches & EnergyShield) != 0,
-            HasGravity = (switches & Gravity) != 0,
-            DamageFactor = Number(StoreKey.DamageFactor, usual.DamageFactor, RuleRange.Damage),
-            JumpTime = Number(StoreKey.JumpTime, usual.JumpTime, RuleRange.JumpTime),
-            JumpForce = Number(StoreKey.JumpForce, usual.JumpForce, RuleRange.JumpForce),
-        };
     }
 
     private void LoadProgress()
@@ -99,9 +68,6 @@ public sealed partial class LocalProfile
     }
 
     private int Counted(string key, int least = 0) => Math.Clamp(World.Saves.Get(key, least), least, Most);
-
-    private float Number(string key, float fallback, (float Least, float Most) range) =>
-        Math.Clamp(World.Preferences.GetFloat(key, fallback), range.Least, range.Most);
 
     private int Whole(string key, int fallback, int low, int high = Most) => Math.Clamp(World.Preferences.GetInt(key, fallback), low, high);
 

@@ -48,13 +48,6 @@ public class MatchChoices
         set => Put(ref field, value);
     } = new();
 
-    /// <summary>Everybody gets the first player's weapon.</summary>
-    public bool SameWeapon
-    {
-        get;
-        set => Put(ref field, value);
-    }
-
     /// <summary><see cref="RandomArena"/>, then those built in, then the player's own: those are remembered by name, as their numbers shift.</summary>
     public int ArenaNumber
     {
@@ -99,7 +92,7 @@ public class MatchChoices
     public virtual Unlockables? Unlocks => null;
 
     /// <summary>The rules that may be changed.</summary>
-    public virtual MatchRules OpenRules => MatchRules.All;
+    public virtual IEnumerable<MatchRule> OpenRules => MatchRule.All;
 
     /// <summary>The weapons that may be chosen.</summary>
     public virtual IEnumerable<Weapon> Weapons => Weapon.All;

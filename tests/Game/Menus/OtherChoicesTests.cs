@@ -82,7 +82,7 @@ public class OtherChoicesTests
             ' ',
             choices
                 .Players.Select(static player => $"{player.Kind} {player.Team} {player.Weapon} {player.Outfit}")
-                .Append($"{choices.Mode} {choices.GameNumber} {choices.ArenaNumber} {choices.SameWeapon} {choices.Rules}")
+                .Append($"{choices.Mode} {choices.GameNumber} {choices.ArenaNumber} {choices.Rules}")
         );
 
     /// <summary>Two people, each of whom chooses for himself; the first also chooses the arena.</summary>
@@ -90,7 +90,7 @@ public class OtherChoicesTests
     {
         public override IEnumerable<Weapon> Weapons => base.Weapons.Take(12);
 
-        public override MatchRules OpenRules => MatchRules.None;
+        public override IEnumerable<MatchRule> OpenRules => [];
 
         public override bool MayChooseArena => mine == 0;
 

@@ -16,6 +16,7 @@ public class RulesTests
         HasGravity = false,
         HasEnergyShield = false,
         ShotsMeetWalls = true,
+        SameWeapon = true,
         DamageFactor = 1.1f,
     };
 
@@ -39,14 +40,11 @@ public class RulesTests
         using (var visitor = new MenuUser(folder))
         {
             // Health bars are back at each visit.
-            Assert.Equal(
-                (Unusual with { BlowsHurt = true, ShowsHealth = true }, true),
-                (visitor.Game.Choices.Rules, visitor.Game.Choices.SameWeapon)
-            );
+            Assert.Equal(Unusual with { BlowsHurt = true, ShowsHealth = true }, visitor.Game.Choices.Rules);
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-rules");
             visitor.Click(RuleTexts.AsUsual);
-            Assert.Equal((new(), false), (visitor.Game.Choices.Rules, visitor.Game.Choices.SameWeapon));
+            Assert.Equal(new(), visitor.Game.Choices.Rules);
         }
         Directory.Delete(folder, recursive: true);
     }
@@ -64,7 +62,7 @@ public class RulesTests
     {
         using var visitor = new MenuUser(before: own =>
         {
-            (own.Choices.Mode, own.Choices.GameNumber, own.Choices.SameWeapon) = (mode, game, true);
+            (own.Choices.Mode, own.Choices.GameNumber) = (mode, game);
             (own.Choices.Rules, own.Experience) = (Unusual, 100_000);
         });
         visitor.Click(door);

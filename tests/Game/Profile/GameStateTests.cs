@@ -59,7 +59,7 @@ public sealed class GameStateTests : IDisposable
             state.Choices.SlotKinds = [0, 2, 3, -1];
             state.Choices.SlotTeams = [0, 1, 1, 3];
             state.SaveChoices();
-            Assert.Equal(12, world.Preferences.GetInt(StoreKey.RuleSwitches));
+            Assert.Equal(12, world.Preferences.GetInt("rules.switches"));
         }
 
         var again = State(BrivoGame.Create(folder: folder));
@@ -105,10 +105,10 @@ public sealed class GameStateTests : IDisposable
     {
         using (var world = BrivoGame.Create(folder: folder))
         {
-            foreach (var key in new[] { StoreKey.Mode, StoreKey.RuleSwitches, StoreKey.Outline(0), StoreKey.Weapon(0) })
+            foreach (var key in new[] { StoreKey.Mode, "rules.switches", StoreKey.Outline(0), StoreKey.Weapon(0) })
                 world.Preferences.Set(key, -999);
             world.Saves.Set(StoreKey.Coins, -999);
-            world.Preferences.Set(StoreKey.DamageFactor, 1e30f);
+            world.Preferences.Set("rules.damage", 1e30f);
             world.Preferences.Set(StoreKey.Colour(0), "x");
             world.Saves.Set(StoreKey.PlayerKinds, new[] { 9, -9, 0, 0 });
             world.Saves.Set(StoreKey.PlayerTeams, new[] { 1, 2 });

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Brivo.Fighters;
 using Brivo.Profile;
 using Brivo.Tests.Game.Menus;
 
@@ -37,6 +38,33 @@ public sealed class SettingTests : IDisposable
         using var world = BrivoGame.Create(folder: folder);
         var own = world.Shared<LocalProfile>()!;
         Assert.Equal((full, effects, background), (own.FillsScreen.Value, own.EffectVolume.Value, own.Background.Value));
+    }
+
+    [Fact]
+    public void Each_rule_keeps_its_place_in_the_number_that_is_stored_of_all()
+    {
+        foreach (
+            var (rules, number) in (IEnumerable<(FightRules, int)>)
+                [
+                    (new(), 3),
+                    (new() { HasGravity = false }, 2),
+                    (new() { HasEnergyShield = false }, 1),
+                    (new() { FallsOnlyHurt = true }, 7),
+                    (new() { ShotsMeetWalls = true }, 11),
+                    (new() { BlowsHurt = false, ShowsHealth = false }, 19),
+                    (new() { SameWeapon = true, JumpTime = 40 }, 35),
+                ]
+        )
+        {
+            using (var world = BrivoGame.Create(folder: folder))
+            {
+                world.Shared<LocalProfile>()!.Choices.Rules = rules;
+                world.Shared<LocalProfile>()!.SaveChoices();
+                Assert.Equal(number, world.Preferences.GetInt("rules.switches"));
+            }
+            using var next = BrivoGame.Create(folder: folder);
+            Assert.Equal(rules, next.Shared<LocalProfile>()!.Choices.Rules);
+        }
     }
 
     private JsonNode Read() => JsonNode.Parse(File.ReadAllText(Path.Combine(folder, "preferences.json")))!;

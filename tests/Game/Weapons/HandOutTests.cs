@@ -62,7 +62,11 @@ public sealed class HandOutTests : IDisposable
     {
         using var visit = world.Enter();
         var game = LocalProfile.Instance;
-        (game.Choices.Players[0].Weapon, game.Choices.Players[1].Weapon, game.Choices.SameWeapon) = (weapon, weapon, same);
+        (game.Choices.Players[0].Weapon, game.Choices.Players[1].Weapon, game.Choices.Rules) = (
+            weapon,
+            weapon,
+            new() { SameWeapon = same }
+        );
         world.Spawn(fighters[0]!, new Vector2(-5, 0));
         world.Spawn(fighters[1]!, new Vector2(5, 0));
         var hands = new Armourer { Players = fighters, Match = GamePlan.The<Duel>().Prepare(game.Choices) };

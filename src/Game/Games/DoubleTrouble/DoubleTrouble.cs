@@ -20,7 +20,7 @@ public sealed class DoubleTrouble() : BattleMode(0)
 
     public override string About => Texts.In("A weapon in each hand.", "Mỗi tay một vũ khí.");
 
-    public override MatchRules OpenRules => base.OpenRules & ~MatchRules.SameWeapon;
+    public override IEnumerable<MatchRule> OpenRules => base.OpenRules.Except([MatchRule.SameWeapon]);
 
     public override MatchRecord Prepare(MatchChoices choices) => Deal(base.Prepare(choices), World.Current.Random);
 

@@ -46,7 +46,8 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     public override bool ComfortsLosers => false;
 
     /// <summary>Health counts here, nobody can fall out, and everybody has a weapon of his own.</summary>
-    public override MatchRules OpenRules => MatchRules.All & ~(MatchRules.HealthBars | MatchRules.Falls | MatchRules.SameWeapon);
+    public override IEnumerable<MatchRule> OpenRules =>
+        base.OpenRules.Except([MatchRule.HealthBars, MatchRule.FallsKill, MatchRule.SameWeapon]);
 
     /// <summary>A second player is welcome, and fights on the same side.</summary>
     public override string? Objection(MatchChoices choices) => null;

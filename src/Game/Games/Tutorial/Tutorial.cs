@@ -11,7 +11,7 @@ public sealed class Tutorial : GamePlan
 {
     public override bool ShowsWins => false;
 
-    public override MatchRules OpenRules => MatchRules.None;
+    public override IEnumerable<MatchRule> OpenRules => [];
 
     public override MatchRecord Prepare(MatchChoices choices) =>
         base.Prepare(choices) with

@@ -11,7 +11,7 @@ public sealed class WildGravity() : BattleMode(7)
 
     public override string About => Texts.In("Watch the arrow: that is down.", "Nhìn mũi tên: đó là phía dưới.");
 
-    public override MatchRules OpenRules => base.OpenRules & ~MatchRules.Gravity;
+    public override IEnumerable<MatchRule> OpenRules => base.OpenRules.Except([MatchRule.Gravity]);
 
     public override Referee AppointReferee(MatchRecord match) => new GravityReferee { Record = match };
 

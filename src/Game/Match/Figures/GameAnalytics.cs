@@ -94,7 +94,7 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
             ("music", Text(Own.MusicVolume.Value)),
             ("effects", Text(Own.EffectVolume.Value)),
             ("hand", Own.LeftHanded.Value ? "left" : "right"),
-            ("sameWeapon", $"{Referee.Instance?.Record.SameWeapon ?? Choices.SameWeapon}"),
+            ("sameWeapon", $"{Referee.Instance?.Record.SameWeapon ?? Choices.Rules.SameWeapon}"),
             (
                 "teams",
                 gameMode == AnalyticsGameMode.ThreeFourPlayers ? string.Join('+', Choices.Teams.Select(static team => team + 1)) : None

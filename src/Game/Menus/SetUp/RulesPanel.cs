@@ -31,55 +31,19 @@ public sealed class RulesPanel : Component
                     560,
                     Down(
                             10,
-                            Rule(
-                                MatchRules.HealthBars,
-                                RuleTexts.HealthBars,
-                                RuleTexts.AboutHealthBars,
-                                () => Rules.BlowsHurt,
-                                on => Rules = Rules with { BlowsHurt = on, ShowsHealth = on }
-                            ),
-                            Rule(
-                                MatchRules.Falls,
-                                RuleTexts.FallsKill,
-                                RuleTexts.AboutFalls,
-                                () => !Rules.FallsOnlyHurt,
-                                on => Rules = Rules with { FallsOnlyHurt = !on }
-                            ),
-                            Rule(
-                                MatchRules.Gravity,
-                                RuleTexts.Gravity,
-                                RuleTexts.AboutGravity,
-                                () => Rules.HasGravity,
-                                on => Rules = Rules with { HasGravity = on }
-                            ),
-                            Rule(
-                                MatchRules.EnergyShield,
-                                RuleTexts.EnergyShield,
-                                RuleTexts.AboutShield,
-                                () => Rules.HasEnergyShield,
-                                on => Rules = Rules with { HasEnergyShield = on }
-                            ),
-                            Rule(
-                                MatchRules.Shots,
-                                RuleTexts.ShotsMeetWalls,
-                                RuleTexts.AboutShots,
-                                () => Rules.ShotsMeetWalls,
-                                on => Rules = Rules with { ShotsMeetWalls = on }
-                            ),
-                            Rule(
-                                MatchRules.SameWeapon,
-                                RuleTexts.SameWeapon,
-                                RuleTexts.AboutSameWeapon,
-                                () => page.Choices.SameWeapon,
-                                on => page.Choices.SameWeapon = on
-                            )
+                            Rule(MatchRule.HealthBars, RuleTexts.HealthBars, RuleTexts.AboutHealthBars),
+                            Rule(MatchRule.FallsKill, RuleTexts.FallsKill, RuleTexts.AboutFalls),
+                            Rule(MatchRule.Gravity, RuleTexts.Gravity, RuleTexts.AboutGravity),
+                            Rule(MatchRule.EnergyShield, RuleTexts.EnergyShield, RuleTexts.AboutShield),
+                            Rule(MatchRule.Shots, RuleTexts.ShotsMeetWalls, RuleTexts.AboutShots),
+                            Rule(MatchRule.SameWeapon, RuleTexts.SameWeapon, RuleTexts.AboutSameWeapon)
                         )
                         .At(Anchor.Left, 44, -12)
                         .InTall(Anchor.Top, 0, -60),
                     Down(
                             10,
                             Rule(
-                                MatchRules.Damage,
+                                MatchRule.Damage,
                                 RuleTexts.Damage,
                                 RuleTexts.AboutDamage,
                                 new Slider
@@ -88,27 +52,22 @@ public sealed class RulesPanel : Component
                                     Max = 2 * DamageSteps,
                                     Whole = true,
                                 },
-                                () => DamageSteps * Rules.DamageFactor,
-                                value => Rules = Rules with { DamageFactor = value / DamageSteps },
-                                () => $"× {Rules.DamageFactor:0.0}"
+                                static factor => $"× {factor:0.0}",
+                                DamageSteps
                             ),
                             Rule(
-                                MatchRules.JumpTime,
+                                MatchRule.JumpTime,
                                 RuleTexts.JumpTime,
                                 RuleTexts.AboutJumpTime,
                                 new Slider { Min = 30, Max = 55 },
-                                () => Rules.JumpTime,
-                                value => Rules = Rules with { JumpTime = value },
-                                () => $"{Rules.JumpTime * World.Current.Time.Step:0.00} s"
+                                static steps => $"{steps * World.Current.Time.Step:0.00} s"
                             ),
                             Rule(
-                                MatchRules.JumpForce,
+                                MatchRule.JumpForce,
                                 RuleTexts.JumpForce,
                                 RuleTexts.AboutJumpForce,
                                 new Slider { Min = 50, Max = 300 },
-                                () => Rules.JumpForce,
-                                value => Rules = Rules with { JumpForce = value },
-                                () => $"{Rules.JumpForce / 1.75f:0} %"
+                                static force => $"{force / 1.75f:0} %"
                             ),
                             SmallButton(Hue.Amber, RuleTexts.AsUsual, RestoreDefaults).Sized(320, 68)
                         )
@@ -136,16 +95,16 @@ public sealed class RulesPanel : Component
     /// <summary>Sets every rule back.</summary>
     public void RestoreDefaults()
     {
-        (Rules, page.Choices.SameWeapon) = (page.Choices.UsualRules, false);
+        Rules = page.Choices.UsualRules;
         Refresh();
         page.Menu.Play(MenuSounds.Open);
     }
 
     private void Refresh() => shown.ForEach(static show => show());
 
-    private SceneObject Rule(MatchRules rule, string name, string about, Func<bool> value, Action<bool> set)
+    private SceneObject Rule(RuleSwitch rule, string name, string about)
     {
-        var control = Switch(set).As(out Toggle toggle);
+        var control = Switch(on => Rules = rule.Put(Rules, on)).As(out Toggle toggle);
         var row = new SceneObject(name)
         {
             new Place { Size = new(540, 66) },
@@ -155,26 +114,18 @@ public sealed class RulesPanel : Component
         };
         shown.Add(() =>
         {
-            row.Active = page.OpenRules.HasFlag(rule);
-            toggle.On = value();
+            row.Active = page.OpenRules.Contains(rule);
+            toggle.On = rule.IsOn(Rules);
         });
         return row;
     }
 
-    private SceneObject Rule(
-        MatchRules rule,
-        string name,
-        string about,
-        Slider slider,
-        Func<float> value,
-        Action<float> set,
-        Func<FormattableString> text
-    )
+    private SceneObject Rule(RuleNumber rule, string name, string about, Slider slider, Func<float, FormattableString> text, int steps = 1)
     {
         var number = new Label("", Words(23) with { Align = Align.Right, Colour = Hue.Amber.Light });
         slider.Changed.Add(changed =>
         {
-            set(changed);
+            Rules = rule.Put(Rules, changed / steps);
             Tell();
         });
         var row = new SceneObject(name)
@@ -187,12 +138,12 @@ public sealed class RulesPanel : Component
         };
         shown.Add(() =>
         {
-            row.Active = page.OpenRules.HasFlag(rule);
-            slider.Show(value());
+            row.Active = page.OpenRules.Contains(rule);
+            slider.Show(steps * rule.Of(Rules));
             Tell();
         });
         return row;
 
-        void Tell() => number.Text = text().ToString(CultureInfo.InvariantCulture);
+        void Tell() => number.Text = text(rule.Of(Rules)).ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class SetUpPage : Component
     public WardrobeBoard Wardrobe { get; }
 
     /// <summary>What may be set here: the game has rules of its own, and so may the choices.</summary>
-    public MatchRules OpenRules => Game.OpenRules & Choices.OpenRules;
+    public IEnumerable<MatchRule> OpenRules => Game.OpenRules.Intersect(Choices.OpenRules);
 
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
     public int Pair { get; private set; }
@@ -125,7 +125,7 @@ public sealed partial class SetUpPage : Component
         Left.Refresh();
         Right.Refresh();
         ArenaChooser.ShowChosen();
-        rulesButton.Active = OpenRules != MatchRules.None;
+        rulesButton.Active = OpenRules.Any();
         othersButton.Active = Choices.Places > 2;
         stickButton.Active = Choices.HasStickSide;
         stickButton.Find("Icon")!.LocalScale = new(Own.LeftHanded.Value ? -1 : 1, 1);

@@ -22,7 +22,7 @@ public sealed class NetworkChoices : MatchChoices
     }
 
     /// <summary>The plain rules hold, whatever either has set at home.</summary>
-    public override MatchRules OpenRules => MatchRules.None;
+    public override IEnumerable<MatchRule> OpenRules => [];
 
     public override FightRules UsualRules => new() { HasOtherTricks = true };
 

@@ -26,8 +26,8 @@ public sealed class CostumeChoices : MatchChoices
     /// <summary>The game's own: a record has only their numbers.</summary>
     public override IEnumerable<ArenaPlan> AllArenas => Arenas.BuiltIn;
 
-    public override MatchRules OpenRules =>
-        MatchRules.Falls | MatchRules.Gravity | MatchRules.EnergyShield | MatchRules.Damage | MatchRules.JumpTime | MatchRules.JumpForce;
+    public override IEnumerable<MatchRule> OpenRules =>
+        [MatchRule.FallsKill, MatchRule.Gravity, MatchRule.EnergyShield, MatchRule.Damage, MatchRule.JumpTime, MatchRule.JumpForce];
 
     /// <summary>A fall hurts and doesn't kill, and nobody has a shield.</summary>
     public override FightRules UsualRules => new() { FallsOnlyHurt = true, HasEnergyShield = false };
@@ -99,9 +99,9 @@ public sealed class CostumeChoices : MatchChoices
             FallsOnlyHurt = !text.Switch("InstantKO", !Rules.FallsOnlyHurt),
             HasEnergyShield = text.Switch("EnergyShield", Rules.HasEnergyShield),
             ShotsMeetWalls = text.Switch("BulletCollision", Rules.ShotsMeetWalls),
-            DamageFactor = text.Number("DamageMultiplier", Rules.DamageFactor, RuleRange.Damage),
-            JumpTime = Steps("TimeToJump", Rules.JumpTime, RuleRange.JumpTime),
-            JumpForce = Steps("JumpHeight", Rules.JumpForce, RuleRange.JumpForce),
+            DamageFactor = text.Number("DamageMultiplier", Rules.DamageFactor, MatchRule.Damage.Range),
+            JumpTime = Steps("TimeToJump", Rules.JumpTime, MatchRule.JumpTime.Range),
+            JumpForce = Steps("JumpHeight", Rules.JumpForce, MatchRule.JumpForce.Range),
         };
 
         float Steps(string field, float value, (float Least, float Most) range) =>
