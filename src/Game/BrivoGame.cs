@@ -23,7 +23,6 @@ public static class BrivoGame
             services.TellFigures(
                 new Match.GameAnalytics(new(Path.Combine(folder, "figures.jsonl"), world.Log, () => services.Agreed == true))
             );
-        Sound.MatchMusic.Register(world.Assets);
         return world;
     }
 

@@ -1,5 +1,3 @@
-using Brivo.Sound;
-
 namespace Brivo.Arena;
 
 /// <summary>A place to fight in: its number and name, where fighters begin, and how it is made. Whatever derives from this is in the game.</summary>
@@ -33,8 +31,8 @@ public abstract class ArenaPlan(int number, string name, string vietnamese)
     /// <summary>Two can fight in it on two devices: its pieces go the same way on both, or the host's lead the others.</summary>
     public virtual bool IsForTwoDevices => false;
 
-    /// <summary>The track of <see cref="MatchMusic"/> that plays in it; none: the match's own.</summary>
-    public virtual int? Music => null;
+    /// <summary>What plays in it; none: the match's own.</summary>
+    public virtual Clip? Music => null;
 
     /// <summary>How far above the middle of the picture large words stand: where it has figures of its own, they stand below those.</summary>
     public virtual float WordsHeight => 190;

@@ -12,5 +12,5 @@ public abstract class SideGame(Door door, int number) : GamePlan
 
     public override bool PlayersChooseArena => false;
 
-    public override int Music(MatchRecord match) => 2;
+    public override Clip Music(MatchRecord match) => Sound.Music.Games;
 }

@@ -127,8 +127,9 @@ public abstract class GamePlan
     /// <summary>What leads the camera.</summary>
     public virtual Component Camera() => new MatchCamera();
 
-    /// <summary>The track of <see cref="MatchMusic"/> that plays where the arena has none of its own.</summary>
-    public virtual int Music(MatchRecord match) => match.LineUp.Count(static entrant => entrant != null) > 2 ? 1 : 0;
+    /// <summary>What plays where the arena has no music of its own.</summary>
+    public virtual Clip Music(MatchRecord match) =>
+        match.LineUp.Count(static entrant => entrant != null) > 2 ? Sound.Music.Brawl : Sound.Music.Duel;
 
     /// <summary>Who steers a fighter for whom nobody does.</summary>
     /// <param name="level">From 0, and growing.</param>

@@ -41,7 +41,10 @@ public static class MatchScene
         brawl.Elsewhere = match.IsElsewhere(0);
         yield return brawl;
         yield return new("Sounds") { new SoundSource(), new SoundEffects() };
-        yield return Music();
+        yield return new("Music")
+        {
+            new SoundSource { IsMusic = true, Loop = true },
+        };
         yield return new("Camera") { new Camera(), new CameraShake(), match.Game.Camera(), new WinnerCamera() };
         yield return backdrop;
         yield return new("Match") { match.Game.AppointReferee(match) };
@@ -83,21 +86,6 @@ public static class MatchScene
                 ShowsHealth = true,
             }
             : match.Rules;
-
-    private static SceneObject Music()
-    {
-        var player = new SoundSource
-        {
-            IsMusic = true,
-            Loop = true,
-            Clip = MatchMusic.Duel,
-        };
-        return new("Music")
-        {
-            player,
-            new MusicPlayer { Tracks = MatchMusic.References, Source = player },
-        };
-    }
 
     /// <param name="start">The ground under its feet.</param>
     /// <param name="closet">What random clothes are drawn from.</param>

@@ -136,7 +136,7 @@ public sealed class Menu : Component
             panel.Hide();
         EquipmentBoard.Object.Active = false;
         (Scenery.Choices, Scenery.Cast, Scenery.Next, Scenery.Shelf) = (Own.Choices, [0], null, 0);
-        PlayMusic(Music.Menu);
+        MusicPlayer.Play(Music.Menu);
         Turn(Home, Home.First);
     }
 
@@ -199,15 +199,6 @@ public sealed class Menu : Component
             Refuse(Texts.NotBought);
         }
         return owned[index];
-    }
-
-    /// <summary>Changes the tune; the one that plays already goes on.</summary>
-    public void PlayMusic(Clip tune)
-    {
-        if (World.FindAll<SoundSource>().Find(static source => source.IsMusic) is not { } music || music.Clip == tune)
-            return;
-        music.Clip = tune;
-        music.Play();
     }
 
     public void Play(Clip sound, float volume = 0.7f) => SoundEffects.Play(sound, volume);

@@ -1,53 +1,17 @@
 namespace Brivo.Sound;
 
-/// <summary>Changes the scene's music by track number.</summary>
-public sealed class MusicPlayer : Component
+/// <summary>Plays the music of the open scene.</summary>
+public static class MusicPlayer
 {
-    private int wanted;
+    /// <summary>None where a scene has no music.</summary>
+    public static SoundSource? Source => World.Current.FindAll<SoundSource>().Find(static source => source.IsMusic);
 
-    /// <summary>That of the scene, if it has music.</summary>
-    public static MusicPlayer? Instance => World.Current.Shared<MusicPlayer>();
-
-    /// <summary>References of the tracks, by number.</summary>
-    public required string[] Tracks { get; init; }
-
-    public required SoundSource Source { get; init; }
-
-    /// <summary>The track that plays; 0 is the scene's own.</summary>
-    public int CurrentTrack { get; private set; }
-
-    protected override void OnCreate() => World.Share(this);
-
-    /// <summary>Begins with the scene's own track, or with another as soon as that is loaded.</summary>
-    public void Begin(int track)
+    /// <summary>Changes the tune; the one that plays already goes on.</summary>
+    public static void Play(Clip tune)
     {
-        ChangeTo(track);
-        if (track == CurrentTrack)
-            Source.Play();
-    }
-
-    /// <summary>Changes to a track as soon as it is loaded; of several that load, the one asked for last wins.</summary>
-    public void ChangeTo(int track)
-    {
-        if (track == wanted)
+        if (Source is not { } source || source.Clip == tune)
             return;
-        wanted = track;
-        if (track == CurrentTrack)
-            return;
-        World.Assets.Load<Clip>(Tracks[track], clip => Play(track, clip));
-    }
-
-    private void Play(int track, Clip? clip)
-    {
-        if (track != wanted || !this.IsAlive())
-            return;
-        if (clip == null)
-        {
-            wanted = CurrentTrack;
-            return;
-        }
-        CurrentTrack = track;
-        Source.Clip = clip;
-        Source.Play();
+        source.Clip = tune;
+        source.Play();
     }
 }

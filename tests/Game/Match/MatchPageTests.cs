@@ -215,15 +215,15 @@ public class MatchPageTests
     }
 
     [Theory]
-    [InlineData(18, 2, 9)]
-    [InlineData(21, 2, 0)]
-    [InlineData(21, 3, 1)]
-    public void An_arena_with_music_of_its_own_keeps_it(int arena, int mode, int track)
+    [InlineData(18, 2, "stadium music")]
+    [InlineData(21, 2, "duel music")]
+    [InlineData(21, 3, "brawl music")]
+    public void An_arena_with_music_of_its_own_keeps_it(int arena, int mode, string tune)
     {
         using var world = Begin(mode, arena: arena);
         using var visit = world.Enter();
         Wait(world, 0.5f);
-        Assert.Equal(track, MusicPlayer.Instance!.CurrentTrack);
+        Assert.Equal((tune, true), (MusicPlayer.Source!.Clip!.Name, MusicPlayer.Source.Playing));
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed class ClawMachine() : ArenaPlan(39, "Claw Machine", "Máy gắp th
 
     public override bool Closed => true;
 
-    public override int? Music => 2;
+    public override Clip? Music => Sound.Music.Games;
 
     public override SceneObject Build()
     {

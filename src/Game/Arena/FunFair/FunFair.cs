@@ -9,7 +9,7 @@ public sealed class FunFair() : ArenaPlan(38, "Ferris Wheel", "Vòng đu quay")
 
     public override Sky Sky { get; } = new(new(0.275f, 0.275f, 0.667f), new(0.784f, 0.588f, 0.745f));
 
-    public override int? Music => 8;
+    public override Clip? Music => Sound.Music.Fair;
 
     public override SceneObject Build() =>
         new(Name)

@@ -9,7 +9,7 @@ public sealed class Jackpot() : ArenaPlan(33, "Jackpot", "Trúng lớn")
 
     public override Sky Sky { get; } = new(new(0.8f, 0.1f, 0.3f), new(0.196f, 0.745f, 0.196f));
 
-    public override int? Music => 2;
+    public override Clip? Music => Sound.Music.Games;
 
     public override SceneObject Build() =>
         new(Name)

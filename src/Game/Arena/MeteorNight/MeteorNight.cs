@@ -10,7 +10,7 @@ public sealed class MeteorNight() : ArenaPlan(15, "Meteor Night", "Đêm sao bă
 
     public override Sky Sky { get; } = new(new(0.021f, 0, 0.678f), new(0, 0.962f, 0.032f), Moon.Half);
 
-    public override int? Music => 10;
+    public override Clip? Music => Sound.Music.Night;
 
     public override SceneObject Build() =>
         new(Name)

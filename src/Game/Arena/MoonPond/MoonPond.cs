@@ -32,7 +32,7 @@ public sealed class MoonPond() : ArenaPlan(0, "Moon Pond", "Ao trăng")
 
     public override bool Closed => true;
 
-    public override int? Music => 10;
+    public override Clip? Music => Sound.Music.Night;
 
     public override SceneObject Build() =>
         new(Name)

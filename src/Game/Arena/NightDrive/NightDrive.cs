@@ -9,7 +9,7 @@ public sealed class NightDrive() : ArenaPlan(28, "Night Drive", "Xa lộ đêm")
 
     public override Sky Sky { get; } = new(new(0.067f, 0.196f, 0.824f), new(0.784f, 0.392f, 0.824f));
 
-    public override int? Music => 6;
+    public override Clip? Music => Sound.Music.Road;
 
     public override SceneObject Build() =>
         new(Name)

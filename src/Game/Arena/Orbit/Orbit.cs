@@ -7,7 +7,7 @@ public sealed class Orbit() : ArenaPlan(35, "Zero Gravity", "Không trọng lự
 
     public override Sky Sky { get; } = new(new(0, 0, 0.3f), new(0.8f, 0.9f, 1));
 
-    public override int? Music => 5;
+    public override Clip? Music => Sound.Music.Clouds;
 
     public override SceneObject Build()
     {

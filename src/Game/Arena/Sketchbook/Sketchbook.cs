@@ -23,7 +23,7 @@ public sealed class Sketchbook() : ArenaPlan(34, "Sketchbook", "Sổ vẽ")
 
     public override Sky Sky { get; } = new(new(0.6f, 0.6f, 0.6f), new(0.7f, 0.7f, 0.7f));
 
-    public override int? Music => 7;
+    public override Clip? Music => Sound.Music.Paper;
 
     public override SceneObject Build()
     {

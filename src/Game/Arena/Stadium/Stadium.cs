@@ -9,7 +9,7 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium", "Sân bóng")
 
     public override Limits Limits { get; } = new() { Left = -45, Right = 45 };
 
-    public override int? Music => 9;
+    public override Clip? Music => Sound.Music.Stadium;
 
     public override float WordsHeight => 115;
 

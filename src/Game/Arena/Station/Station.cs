@@ -17,7 +17,7 @@ public sealed class Station() : ArenaPlan(19, "Night Express", "Tàu đêm")
             Ceiling = 55.6f,
         };
 
-    public override int? Music => 10;
+    public override Clip? Music => Sound.Music.Night;
 
     public override bool IsForTwoDevices => true;
 

@@ -45,7 +45,7 @@ public sealed class Bosses : GamePlan
 
     public override bool PlayersChooseArena => false;
 
-    public override int Music(MatchRecord match) => 3;
+    public override Clip Music(MatchRecord match) => Sound.Music.Boss;
 
     public override string? Objection(MatchChoices choices) => null;
 

@@ -28,7 +28,7 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
 
     public override bool Closed => true;
 
-    public override int? Music => 9;
+    public override Clip? Music => Sound.Music.Stadium;
 
     public override float WordsHeight => 60;
 

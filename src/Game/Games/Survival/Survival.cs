@@ -56,7 +56,7 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
 
     private static int Best => World.Current.Saves.Get(StoreKey.BestSurvival, 0);
 
-    public override int Music(MatchRecord match) => 4;
+    public override Clip Music(MatchRecord match) => Sound.Music.Survival;
 
     public override MatchRecord Prepare(MatchChoices choices)
     {

@@ -58,8 +58,7 @@ public sealed class EndScreen : Component
         var game = result.Record.Game;
         var comfort = new ConsolationOffer(Buttons, result);
         comfort.Await(over: Object);
-        if (MusicPlayer.Instance is { } music)
-            music.Source.Volume = 0.25f;
+        MusicPlayer.Source?.Volume = 0.25f;
         SoundEffects.Play(game.IsLost(result) ? CommonSounds.Lose : CommonSounds.Win);
         Object.Add(game.Verdict(result).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
         if (result.Record.LineUp.Count(static entrant => entrant?.Kind == 0) > 1 && game is { ShowsWins: true, WinsStandAside: false })

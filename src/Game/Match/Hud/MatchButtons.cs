@@ -55,7 +55,7 @@ public sealed class MatchButtons : Component
     protected override void OnStart()
     {
         var match = Referee.Instance!.Record;
-        MusicPlayer.Instance?.Begin(MatchOpening.Instance!.Arena.Music ?? match.Game.Music(match));
+        MusicPlayer.Play(MatchOpening.Instance!.Arena.Music ?? match.Game.Music(match));
         PausePanel.Closing.Add(() => PauseChanged.Tell(isResting = false));
         PausePanel.Closed.Add(GoOn);
         advertDue = GameServices.Instance.Adverts.CountMatch(match.Game.MatchesPerAdvert);

@@ -2,6 +2,7 @@ using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
+using Brivo.Sound;
 
 namespace Brivo.Menus;
 
@@ -33,7 +34,7 @@ public sealed partial class SetUpPage
         (choices.Mode, choices.Places) = (door.Mode, door.Places);
         GameServices.Instance.Analytics.SetGameMode(door.CountedAs);
         title.Text = door.Title;
-        Menu.PlayMusic(door.Tune);
+        MusicPlayer.Play(door.Tune);
         Menu.Turn(this, Start.Button);
         Show(choices);
     }
