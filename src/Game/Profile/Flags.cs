@@ -2,10 +2,10 @@ namespace Brivo.Profile;
 
 /// <summary>A stored set: of each thing, by its number from 0, whether it is in.</summary>
 /// <param name="first">What is in before anything was stored.</param>
-public sealed class Flags(string key, IEnumerable<int> first)
+/// <remarks>What a newer game has stored of things that this one doesn't know stays.</remarks>
+public sealed class Flags(Saves saves, string key, IEnumerable<int> first)
 {
-    private Saves saves = null!;
-    private bool[] flags = [];
+    private bool[] flags = saves.GetList(key, [.. Enumerable.Range(0, first.Max() + 1).Select(first.Contains)]);
 
     /// <summary>Things that came into the game after the set was stored are in, too.</summary>
     public bool TakesNew { get; init; }
@@ -26,13 +26,6 @@ public sealed class Flags(string key, IEnumerable<int> first)
             flags[index] = value;
             saves.SetList(key, flags, FirstOnes(flags.Length));
         }
-    }
-
-    /// <summary>What a newer game has stored of things that this one doesn't know stays.</summary>
-    public void Load(Saves from)
-    {
-        saves = from;
-        flags = saves.GetList(key, FirstOnes(first.Max() + 1));
     }
 
     /// <summary>A change that lasts at once.</summary>

@@ -4,42 +4,36 @@ using Brivo.Weapons;
 namespace Brivo.Profile;
 
 /// <summary>What the player owns, and what a random choice may draw.</summary>
-public sealed class Unlockables
+public sealed class Unlockables(Saves saves)
 {
-    /// <summary>So many weapons and looks, by their numbers, are the player's from the first day.</summary>
-    public const int FirstWeapons = 20,
-        FirstLooks = 4;
+    /// <summary>So many weapons, by their numbers, are the player's from the first day.</summary>
+    public const int FirstWeapons = 20;
 
-    public Unlockables(Saves saves)
-    {
-        foreach (
-            var set in (Flags[])[Weapons, RandomWeapons, RandomArenas, Looks, Colours, Backgrounds, MiniGames, BattleModes, SurvivalCourses]
-        )
-            set.Load(saves);
-    }
+    /// <summary>The same of looks.</summary>
+    public const int FirstLooks = 4;
 
     /// <summary>By the weapon's number less 1.</summary>
-    public Flags Weapons { get; } = new(StoreKey.WeaponUnlocks, Enumerable.Range(0, FirstWeapons));
+    public Flags Weapons { get; } = new(saves, StoreKey.WeaponUnlocks, Enumerable.Range(0, FirstWeapons));
 
     /// <summary>The weapons that a random choice may draw, numbered alike.</summary>
-    public Flags RandomWeapons { get; } = new(StoreKey.RandomWeapons, Enumerable.Range(0, Weapon.Last)) { TakesNew = true };
+    public Flags RandomWeapons { get; } = new(saves, StoreKey.RandomWeapons, Enumerable.Range(0, Weapon.Last)) { TakesNew = true };
 
     /// <summary>The arenas that a random choice may draw, by number.</summary>
-    public Flags RandomArenas { get; } = new(StoreKey.RandomArenas, Enumerable.Range(0, Arenas.FirstOwn)) { TakesNew = true };
+    public Flags RandomArenas { get; } = new(saves, StoreKey.RandomArenas, Enumerable.Range(0, Arenas.FirstOwn)) { TakesNew = true };
 
-    public Flags Looks { get; } = new(StoreKey.LookUnlocks, Enumerable.Range(0, FirstLooks));
+    public Flags Looks { get; } = new(saves, StoreKey.LookUnlocks, Enumerable.Range(0, FirstLooks));
 
-    public Flags Colours { get; } = new(StoreKey.ColourUnlocks, [0, 2, 5, 9, 21]);
+    public Flags Colours { get; } = new(saves, StoreKey.ColourUnlocks, [0, 2, 5, 9, 21]);
 
     /// <summary>What may lie behind the menu.</summary>
-    public Flags Backgrounds { get; } = new(StoreKey.BackgroundUnlocks, [0]);
+    public Flags Backgrounds { get; } = new(saves, StoreKey.BackgroundUnlocks, [0]);
 
-    public Flags MiniGames { get; } = new(StoreKey.MiniGameUnlocks, Enumerable.Range(0, 5));
+    public Flags MiniGames { get; } = new(saves, StoreKey.MiniGameUnlocks, Enumerable.Range(0, 5));
 
-    public Flags BattleModes { get; } = new(StoreKey.BattleModeUnlocks, [0]);
+    public Flags BattleModes { get; } = new(saves, StoreKey.BattleModeUnlocks, [0]);
 
     /// <summary>The courses of survival.</summary>
-    public Flags SurvivalCourses { get; } = new(StoreKey.SurvivalCourseUnlocks, [0, 1]);
+    public Flags SurvivalCourses { get; } = new(saves, StoreKey.SurvivalCourseUnlocks, [0, 1]);
 
     /// <summary>Whether a random choice may draw an arena: the player's own ones always come up.</summary>
     public bool InDraw(int arena) => arena >= Arenas.FirstOwn || RandomArenas[arena];

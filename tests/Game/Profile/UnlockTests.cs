@@ -12,19 +12,16 @@ public class UnlockTests
         saves.Set("old", new[] { false, true });
         saves.Set("newer", new[] { false, false, false, true });
 
-        var owned = new Flags("old", [0, 1, 2]);
-        owned.Load(saves);
+        var owned = new Flags(saves, "old", [0, 1, 2]);
         Assert.Equal((false, true, false), (owned[0], owned[1], owned[2]));
 
-        var drawn = new Flags("old", [0, 1, 2]) { TakesNew = true };
-        drawn.Load(saves);
+        var drawn = new Flags(saves, "old", [0, 1, 2]) { TakesNew = true };
         Assert.True(drawn[2]);
 
         owned[4] = true;
         Assert.Equal([false, true, false, false, true], saves.Get<bool[]>("old", []));
 
-        var kept = new Flags("newer", [0, 1, 2]);
-        kept.Load(saves);
+        var kept = new Flags(saves, "newer", [0, 1, 2]);
         kept[1] = true;
         Assert.Equal([false, true, false, true], saves.Get<bool[]>("newer", []));
     }

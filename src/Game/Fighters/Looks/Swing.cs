@@ -3,9 +3,11 @@ namespace Brivo.Fighters;
 /// <summary>Lets a piece of a look trail behind its wearer and spring back: scarves, tails, capes.</summary>
 internal sealed class Swing : Component
 {
-    /// <summary>Degrees for each unit of speed across it, and the most.</summary>
-    private const float Drag = 5,
-        Most = 55;
+    /// <summary>In degrees.</summary>
+    private const float Farthest = 55;
+
+    /// <summary>Degrees for each unit of speed across it.</summary>
+    private const float Drag = 5;
 
     private const float Stiffness = 0.06f,
         Damping = 0.86f;
@@ -22,7 +24,7 @@ internal sealed class Swing : Component
     {
         var way = (Wearer.Object.ToWorld(Rest * Object.LocalScale) - Wearer.Position).Unit();
         var wind = -Wearer.Velocity;
-        var wanted = Math.Clamp(Drag * (way.X * wind.Y - way.Y * wind.X), -Most, Most);
+        var wanted = Math.Clamp(Drag * (way.X * wind.Y - way.Y * wind.X), -Farthest, Farthest);
         speed = Damping * (speed + Stiffness * (wanted - turn));
         Object.LocalRotation = turn += speed;
     }

@@ -6,9 +6,9 @@ namespace Brivo.Fighters;
 /// <summary>Draws clothes without a body: laid out flat, with arms and legs a little apart.</summary>
 internal static class FlatLay
 {
-    /// <summary>Degrees by which the limbs are spread.</summary>
-    private const float Arms = 28,
-        Legs = 14;
+    /// <summary>In degrees.</summary>
+    private const float ArmSpread = 28,
+        LegSpread = 14;
 
     private const int Margin = 4;
 
@@ -39,12 +39,12 @@ internal static class FlatLay
             BodyPart.Head => [new(6, 0, -175, 0, 0)],
             BodyPart.Chest => [new(5, 0, -118, 0, 0)],
             BodyPart.Belly => [new(4, 0, -46, 0, 0)],
-            BodyPart.Arms => [new(3, -16, -154, Arms, 48), new(3, 16, -154, -Arms, 48)],
-            BodyPart.Hands => [new(3, -16, -154, Arms, 142), new(3, 16, -154, -Arms, 142)],
-            BodyPart.Legs => [new(1, -8, 0, Legs, 54), new(1, 8, 0, -Legs, 54)],
-            BodyPart.Feet => [new(2, -8, 0, Legs, 154), new(2, 8, 0, -Legs, 154)],
-            BodyPart.FrontFoot => [new(2, 8, 0, -Legs, 154)],
-            _ => [new(2, -8, 0, Legs, 154)],
+            BodyPart.Arms => [new(3, -16, -154, ArmSpread, 48), new(3, 16, -154, -ArmSpread, 48)],
+            BodyPart.Hands => [new(3, -16, -154, ArmSpread, 142), new(3, 16, -154, -ArmSpread, 142)],
+            BodyPart.Legs => [new(1, -8, 0, LegSpread, 54), new(1, 8, 0, -LegSpread, 54)],
+            BodyPart.Feet => [new(2, -8, 0, LegSpread, 154), new(2, 8, 0, -LegSpread, 154)],
+            BodyPart.FrontFoot => [new(2, 8, 0, -LegSpread, 154)],
+            _ => [new(2, -8, 0, LegSpread, 154)],
         };
         return spots.Select(spot => (piece, piece.Behind ? spot with { Layer = 0 } : spot));
     }
