@@ -17,6 +17,12 @@ public sealed class ScriptReader
     /// <summary>Who plays where the script names nobody.</summary>
     private static readonly int[] Usual = [0, 1, -1, -1];
 
+    /// <summary>What the first sets of clothes are also called in scripts, by number.</summary>
+    private static readonly string[] FormerSets = (
+        "none random anubis knight wasp countryman kitty pirat pumpkinhead viking whalehunter frankenstein frenchrobber testsubject "
+        + "dwarfgolem toxicworker guardianspirit lightmonk redpirate romeknight astronaut wintergift japanese"
+    ).Split(' ');
+
     private readonly Script script = new();
     private int line;
 
@@ -192,9 +198,9 @@ public sealed class ScriptReader
         };
 
     private SkinSet SetOf(string text) =>
-        Enum.TryParse<SkinSet>(text == "none" ? "0" : text, ignoreCase: true, out var set) && Enum.IsDefined(set)
-            ? set
-            : throw Wrong($"there are no clothes '{text}'");
+        Array.IndexOf(FormerSets, text.ToLowerInvariant()) is >= 0 and var former ? (SkinSet)former
+        : Enum.TryParse<SkinSet>(text, ignoreCase: true, out var set) && Enum.IsDefined(set) ? set
+        : throw Wrong($"there are no clothes '{text}'");
 
     private FighterButton ButtonOf(string text) =>
         text switch

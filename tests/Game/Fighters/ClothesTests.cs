@@ -66,7 +66,7 @@ public sealed class ClothesTests
     }
 
     [Theory]
-    [InlineData(SkinSet.Knight, SkinSet.Pirat, "pirate-belt")]
+    [InlineData(SkinSet.Knight, SkinSet.Pirate, "pirate-belt")]
     [InlineData(SkinSet.Knight, SkinSet.Wasp, "cloth-belt")]
     [InlineData(SkinSet.Wasp, SkinSet.Wasp, null)]
     public void Of_two_belts_the_lower_one_shows(SkinSet upper, SkinSet lower, string? belt)

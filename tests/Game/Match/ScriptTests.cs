@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Rehearse;
 
 namespace Brivo.Tests.Game.Match;
@@ -31,6 +32,10 @@ public class ScriptTests
         Assert.Contains("\"weapon\":\"sword\"", Report.Moment(play));
         Assert.StartsWith("{\"result\":{\"winner\":-1,", Report.Result(play));
     }
+
+    [Theory, InlineData("pumpkinhead"), InlineData("Pumpkin"), InlineData("8"), InlineData("8+pumpkin+pumpkinhead")]
+    public void Clothes_have_the_name_of_their_set_or_its_former_one_or_its_number(string name) =>
+        Assert.Equal(new(SkinSet.Pumpkin), ScriptReader.Read([$"match clothes={name}"]).Clothes![0]);
 
     [Theory]
     [InlineData("1 stik 0 1 0")]

@@ -5,7 +5,7 @@ internal static class Burglar
     private const uint Wool = 0xffffff;
 
     public static readonly Garment Head = new(
-        SkinSet.FrenchRobber,
+        SkinSet.Burglar,
         Rarity.Common,
         "BURGLAR MASK",
         "MẶT NẠ TRỘM",
@@ -13,7 +13,7 @@ internal static class Burglar
     );
 
     public static readonly Garment UpperBody = new(
-        SkinSet.FrenchRobber,
+        SkinSet.Burglar,
         Rarity.Common,
         "STRIPED JERSEY",
         "ÁO KẺ SỌC",
@@ -27,7 +27,7 @@ internal static class Burglar
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.FrenchRobber,
+        SkinSet.Burglar,
         Rarity.Common,
         "QUIET SHOES",
         "GIÀY ÊM CHÂN",

@@ -6,7 +6,7 @@ internal static class Cat
         Stripe = 0xd07828;
 
     public static readonly Garment Head = new(
-        SkinSet.Kitty,
+        SkinSet.Cat,
         Rarity.Common,
         "TOMCAT",
         "MÈO MƯỚP",
@@ -14,7 +14,7 @@ internal static class Cat
     );
 
     public static readonly Garment UpperBody = new(
-        SkinSet.Kitty,
+        SkinSet.Cat,
         Rarity.Common,
         "BELL COLLAR",
         "LỤC LẠC",
@@ -28,7 +28,7 @@ internal static class Cat
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.Kitty,
+        SkinSet.Cat,
         Rarity.Common,
         "CAT TAIL",
         "ĐUÔI MÈO",

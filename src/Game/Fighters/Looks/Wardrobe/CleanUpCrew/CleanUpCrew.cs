@@ -4,10 +4,10 @@ internal static class CleanUpCrew
 {
     private const uint Suit = 0xdcf64a;
 
-    public static readonly Garment Head = new(SkinSet.ToxicWorker, Rarity.Rare, "GAS MASK", "MẶT NẠ KHÍ", [new("crew-head", 0, -0.01f)]);
+    public static readonly Garment Head = new(SkinSet.CleanUpCrew, Rarity.Rare, "GAS MASK", "MẶT NẠ KHÍ", [new("crew-head", 0, -0.01f)]);
 
     public static readonly Garment UpperBody = new(
-        SkinSet.ToxicWorker,
+        SkinSet.CleanUpCrew,
         Rarity.Rare,
         "GOO TANKS",
         "BÌNH CHẤT NHỜN",
@@ -21,7 +21,7 @@ internal static class CleanUpCrew
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.ToxicWorker,
+        SkinSet.CleanUpCrew,
         Rarity.Rare,
         "GOO BOOTS",
         "ỦNG CHẤT NHỜN",

@@ -5,7 +5,7 @@ internal static class Corsair
     private const uint Red = 0xff4a5c;
 
     public static readonly Garment Head = new(
-        SkinSet.RedPirate,
+        SkinSet.Corsair,
         Rarity.Common,
         "RED BANDANA",
         "KHĂN ĐỎ",
@@ -21,7 +21,7 @@ internal static class Corsair
     );
 
     public static readonly Garment UpperBody = new(
-        SkinSet.RedPirate,
+        SkinSet.Corsair,
         Rarity.Rare,
         "RED COAT",
         "ÁO KHOÁC ĐỎ",
@@ -34,7 +34,7 @@ internal static class Corsair
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.RedPirate,
+        SkinSet.Corsair,
         Rarity.Epic,
         "PEG LEG",
         "CHÂN GỖ",

@@ -5,7 +5,7 @@ internal static class Farmer
     private const uint Denim = 0x5a8fe8;
 
     public static readonly Garment Head = new(
-        SkinSet.Countryman,
+        SkinSet.Farmer,
         Rarity.Common,
         "STRAW HAT",
         "NÓN RƠM",
@@ -13,7 +13,7 @@ internal static class Farmer
     );
 
     public static readonly Garment UpperBody = new(
-        SkinSet.Countryman,
+        SkinSet.Farmer,
         Rarity.Common,
         "CHECKED SHIRT",
         "ÁO CA-RÔ",
@@ -21,7 +21,7 @@ internal static class Farmer
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.Countryman,
+        SkinSet.Farmer,
         Rarity.Common,
         "DUNGAREES",
         "QUẦN YẾM",

@@ -5,7 +5,7 @@ internal static class ForestSpirit
     private const uint Bark = 0xc8986a;
 
     public static readonly Garment Head = new(
-        SkinSet.GuardianSpirit,
+        SkinSet.ForestSpirit,
         Rarity.Legendary,
         "FOREST SPIRIT",
         "THẦN RỪNG",
@@ -13,7 +13,7 @@ internal static class ForestSpirit
     );
 
     public static readonly Garment UpperBody = new(
-        SkinSet.GuardianSpirit,
+        SkinSet.ForestSpirit,
         Rarity.Legendary,
         "LEAF CLOAK",
         "ÁO CHOÀNG LÁ",
@@ -32,7 +32,7 @@ internal static class ForestSpirit
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.GuardianSpirit,
+        SkinSet.ForestSpirit,
         Rarity.Legendary,
         "LEAF SKIRT",
         "VÁY LÁ",

@@ -3,7 +3,7 @@ namespace Brivo.Fighters;
 internal static class Golem
 {
     public static readonly Garment Head = new(
-        SkinSet.DwarfGolem,
+        SkinSet.Golem,
         Rarity.Epic,
         "STONE HEAD",
         "ĐẦU ĐÁ",
@@ -11,7 +11,7 @@ internal static class Golem
     );
 
     public static readonly Garment UpperBody = new(
-        SkinSet.DwarfGolem,
+        SkinSet.Golem,
         Rarity.Epic,
         "STONE FISTS",
         "NẮM ĐẤM ĐÁ",
@@ -24,7 +24,7 @@ internal static class Golem
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.DwarfGolem,
+        SkinSet.Golem,
         Rarity.Epic,
         "STONE FEET",
         "CHÂN ĐÁ",

@@ -3,7 +3,7 @@ namespace Brivo.Fighters;
 internal static class Jackal
 {
     public static readonly Garment Head = new(
-        SkinSet.Anubis,
+        SkinSet.Jackal,
         Rarity.Legendary,
         "JACKAL",
         "CHÓ RỪNG",
@@ -11,7 +11,7 @@ internal static class Jackal
     );
 
     public static readonly Garment UpperBody = new(
-        SkinSet.Anubis,
+        SkinSet.Jackal,
         Rarity.Legendary,
         "SUN COLLAR",
         "VÒNG CỔ VÀNG",
@@ -23,7 +23,7 @@ internal static class Jackal
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.Anubis,
+        SkinSet.Jackal,
         Rarity.Legendary,
         "DESERT KILT",
         "VÁY SA MẠC",

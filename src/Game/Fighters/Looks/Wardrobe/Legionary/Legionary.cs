@@ -2,10 +2,10 @@ namespace Brivo.Fighters;
 
 internal static class Legionary
 {
-    public static readonly Garment Head = new(SkinSet.RomeKnight, Rarity.Rare, "CRESTED HELM", "MŨ MÀO ĐỎ", [new("legion-head", 0, 0.29f)]);
+    public static readonly Garment Head = new(SkinSet.Legionary, Rarity.Rare, "CRESTED HELM", "MŨ MÀO ĐỎ", [new("legion-head", 0, 0.29f)]);
 
     public static readonly Garment UpperBody = new(
-        SkinSet.RomeKnight,
+        SkinSet.Legionary,
         Rarity.Rare,
         "PLATED ARMOUR",
         "GIÁP TẤM",
@@ -26,7 +26,7 @@ internal static class Legionary
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.RomeKnight,
+        SkinSet.Legionary,
         Rarity.Rare,
         "BATTLE SKIRT",
         "VÁY CHIẾN",

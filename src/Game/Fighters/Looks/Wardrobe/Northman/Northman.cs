@@ -2,10 +2,10 @@ namespace Brivo.Fighters;
 
 internal static class Northman
 {
-    public static readonly Garment Head = new(SkinSet.Viking, Rarity.Rare, "HORNED HELM", "MŨ SỪNG", [.. Look.Called("NORTHMAN").Pieces]);
+    public static readonly Garment Head = new(SkinSet.Northman, Rarity.Rare, "HORNED HELM", "MŨ SỪNG", [.. Look.Called("NORTHMAN").Pieces]);
 
     public static readonly Garment UpperBody = new(
-        SkinSet.Viking,
+        SkinSet.Northman,
         Rarity.Rare,
         "SHIELD AND FUR",
         "ÁO LÔNG THÚ",
@@ -22,7 +22,7 @@ internal static class Northman
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.Viking,
+        SkinSet.Northman,
         Rarity.Rare,
         "FUR BOOTS",
         "ỦNG LÔNG",

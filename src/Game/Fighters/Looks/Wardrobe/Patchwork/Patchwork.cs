@@ -5,7 +5,7 @@ internal static class Patchwork
     private const uint Lilac = 0xcdabf8;
 
     public static readonly Garment Head = new(
-        SkinSet.Frankenstein,
+        SkinSet.Patchwork,
         Rarity.Epic,
         "PATCHWORK",
         "ĐẦU CHẮP VÁ",
@@ -13,7 +13,7 @@ internal static class Patchwork
     );
 
     public static readonly Garment UpperBody = new(
-        SkinSet.Frankenstein,
+        SkinSet.Patchwork,
         Rarity.Epic,
         "SEWN-ON HEART",
         "TRÁI TIM KHÂU",
@@ -32,7 +32,7 @@ internal static class Patchwork
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.Frankenstein,
+        SkinSet.Patchwork,
         Rarity.Epic,
         "TORN SHORTS",
         "QUẦN RÁCH",

@@ -4,10 +4,10 @@ internal static class Pirate
 {
     private const uint Navy = 0x5a74dc;
 
-    public static readonly Garment Head = new(SkinSet.Pirat, Rarity.Rare, "CAPTAIN HAT", "MŨ HẢI TẶC", [.. Look.Called("CAPTAIN").Pieces]);
+    public static readonly Garment Head = new(SkinSet.Pirate, Rarity.Rare, "CAPTAIN HAT", "MŨ HẢI TẶC", [.. Look.Called("CAPTAIN").Pieces]);
 
     public static readonly Garment UpperBody = new(
-        SkinSet.Pirat,
+        SkinSet.Pirate,
         Rarity.Rare,
         "CAPTAIN COAT",
         "ÁO HẢI TẶC",
@@ -20,7 +20,7 @@ internal static class Pirate
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.Pirat,
+        SkinSet.Pirate,
         Rarity.Rare,
         "SEA BOOTS",
         "ỦNG ĐI BIỂN",

@@ -4,10 +4,10 @@ internal static class Pumpkin
 {
     private const uint Rags = 0x9a6fd0;
 
-    public static readonly Garment Head = new(SkinSet.Pumpkinhead, Rarity.Rare, "PUMPKIN", "BÍ NGÔ", [.. Look.Called("PUMPKIN").Pieces]);
+    public static readonly Garment Head = new(SkinSet.Pumpkin, Rarity.Rare, "PUMPKIN", "BÍ NGÔ", [.. Look.Called("PUMPKIN").Pieces]);
 
     public static readonly Garment UpperBody = new(
-        SkinSet.Pumpkinhead,
+        SkinSet.Pumpkin,
         Rarity.Rare,
         "SCARECROW COAT",
         "ÁO BÙ NHÌN",
@@ -19,7 +19,7 @@ internal static class Pumpkin
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.Pumpkinhead,
+        SkinSet.Pumpkin,
         Rarity.Rare,
         "OLD TROUSERS",
         "QUẦN VÁ",

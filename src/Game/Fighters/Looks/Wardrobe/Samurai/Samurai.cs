@@ -4,10 +4,10 @@ internal static class Samurai
 {
     private const uint Navy = 0x6676e0;
 
-    public static readonly Garment Head = new(SkinSet.Japanese, Rarity.Legendary, "SAMURAI", "VÕ SĨ", [.. Look.Called("SHOGUN").Pieces]);
+    public static readonly Garment Head = new(SkinSet.Samurai, Rarity.Legendary, "SAMURAI", "VÕ SĨ", [.. Look.Called("SHOGUN").Pieces]);
 
     public static readonly Garment UpperBody = new(
-        SkinSet.Japanese,
+        SkinSet.Samurai,
         Rarity.Legendary,
         "LACED ARMOUR",
         "GIÁP ĐAN",
@@ -19,7 +19,7 @@ internal static class Samurai
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.Japanese,
+        SkinSet.Samurai,
         Rarity.Legendary,
         "WIDE TROUSERS",
         "QUẦN RỘNG",

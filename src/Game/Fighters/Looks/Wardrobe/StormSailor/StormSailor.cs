@@ -5,7 +5,7 @@ internal static class StormSailor
     private const uint Oilskin = 0xffdf4a;
 
     public static readonly Garment Head = new(
-        SkinSet.Whalehunter,
+        SkinSet.StormSailor,
         Rarity.Common,
         "SOU'WESTER",
         "MŨ ĐI BIỂN",
@@ -13,7 +13,7 @@ internal static class StormSailor
     );
 
     public static readonly Garment UpperBody = new(
-        SkinSet.Whalehunter,
+        SkinSet.StormSailor,
         Rarity.Common,
         "FRESH FISH",
         "CÁ TƯƠI",
@@ -33,7 +33,7 @@ internal static class StormSailor
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.Whalehunter,
+        SkinSet.StormSailor,
         Rarity.Common,
         "WADERS",
         "QUẦN LỘI NƯỚC",

@@ -4,10 +4,10 @@ internal static class TestDummy
 {
     private const uint Rubber = 0xffb848;
 
-    public static readonly Garment Head = new(SkinSet.TestSubject, Rarity.Rare, "TEST DUMMY", "HÌNH NỘM", [new("dummy-head", 0, 0.02f)]);
+    public static readonly Garment Head = new(SkinSet.TestDummy, Rarity.Rare, "TEST DUMMY", "HÌNH NỘM", [new("dummy-head", 0, 0.02f)]);
 
     public static readonly Garment UpperBody = new(
-        SkinSet.TestSubject,
+        SkinSet.TestDummy,
         Rarity.Rare,
         "CRASH SENSORS",
         "CẢM BIẾN",
@@ -27,7 +27,7 @@ internal static class TestDummy
     );
 
     public static readonly Garment LowerBody = new(
-        SkinSet.TestSubject,
+        SkinSet.TestDummy,
         Rarity.Rare,
         "CRASH KNEES",
         "QUẦN HÌNH NỘM",
