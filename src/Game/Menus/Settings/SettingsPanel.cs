@@ -25,21 +25,26 @@ public sealed class SettingsPanel : Component
                     Texts.Settings,
                     660,
                     560,
-                    Down(
-                            14,
-                            Setting(Texts.Language, Choice(ChooseLanguage, "Tiếng Việt", "English").As(out language)),
-                            Setting(Texts.LeftStick, Switch(Own.LeftHanded)),
-                            Setting(Texts.StickAndButtons, Switch(Own.WantsButtons)).As(out hands),
-                            Setting(Texts.FullScreen, Switch(Own.FillsScreen)),
-                            Setting(Texts.FrameRate, Switch(Own.ShowsFrameRate)),
-                            Across(
+                    Scroll(
+                            540,
+                            356,
+                            Down(
                                 14,
-                                SmallButton(Hue.Green, Texts.Tutorial, static () => Menu.Instance!.StartTutorial()).Sized(170, 68),
-                                SmallButton(Hue.Slate, Texts.Privacy, () => privacy.Show()).Sized(234, 68),
-                                SmallButton(Hue.Red, Texts.Quit, AskToQuit).Sized(170, 68)
+                                Setting(Texts.Language, Choice(ChooseLanguage, "Tiếng Việt", "English").As(out language)),
+                                Setting(Texts.LeftStick, Switch(Own.LeftHanded)),
+                                Setting(Texts.StickAndButtons, Switch(Own.WantsButtons)).As(out hands),
+                                Setting(Texts.FullScreen, Switch(Own.FillsScreen)),
+                                Setting(Texts.FrameRate, Switch(Own.ShowsFrameRate))
                             )
                         )
-                        .At(Anchor.Top, 0, -54),
+                        .At(Anchor.Top, 20, -54),
+                    Across(
+                            14,
+                            SmallButton(Hue.Green, Texts.Tutorial, static () => Menu.Instance!.StartTutorial()).Sized(170, 68),
+                            SmallButton(Hue.Slate, Texts.Privacy, () => privacy.Show()).Sized(234, 68),
+                            SmallButton(Hue.Red, Texts.Quit, AskToQuit).Sized(170, 68)
+                        )
+                        .At(Anchor.Bottom, 0, 68),
                     Across(16, Text(Texts.Version(UpdateCheck.OwnVersion, FightVersion.Number), Plain(19)))
                         .At(Anchor.Bottom, 0, 14)
                         .As(out footer)

@@ -39,7 +39,7 @@ public sealed class SoundPanel : Component
 
     public void Show() => panel.Show();
 
-    protected override void OnFrame() => (music.Enabled, effects.Enabled) = (Own.HasMusic.Value, Own.HasEffects.Value);
+    protected override void OnFrame() => (music.Open, effects.Open) = (Own.HasMusic.Value, Own.HasEffects.Value);
 
     private static SceneObject Volume(string name, Setting<bool> isOn, Setting<float> volume) =>
         Setting(name, Across(20, Switch(isOn), Slider(volume))).Sized(620, 60);
