@@ -56,12 +56,12 @@ public sealed record RuleSwitch(int Bit, Func<FightRules, bool> IsOn, Func<Fight
     private const string Key = "rules.switches";
 
     internal override void Store(Preferences store, FightRules rules) =>
-        store.Set(Key, Math.Max(0, store.GetInt(Key)) & ~Math.Abs(Bit) | Stored(rules));
+        store.Set(Key, (Math.Max(0, store.GetInt(Key)) & ~Math.Abs(Bit)) | Stored(rules));
 
     internal override FightRules Load(Preferences store, FightRules rules) =>
-        Put(rules, (store.GetInt(Key, Stored(rules)) & Math.Abs(Bit)) != 0 == Bit > 0);
+        Put(rules, ((store.GetInt(Key, Stored(rules)) & Math.Abs(Bit)) != 0) == (Bit > 0));
 
-    private int Stored(FightRules rules) => IsOn(rules) == Bit > 0 ? Math.Abs(Bit) : 0;
+    private int Stored(FightRules rules) => IsOn(rules) == (Bit > 0) ? Math.Abs(Bit) : 0;
 }
 
 /// <param name="Range">What a stored one can be: players choose from less.</param>

@@ -40,6 +40,17 @@ public sealed class SettingTests : IDisposable
         Assert.Equal((full, effects, background), (own.FillsScreen.Value, own.EffectVolume.Value, own.Background.Value));
     }
 
+    [Theory]
+    [InlineData(Modes.Battle, Modes.Battle)]
+    [InlineData(Modes.Network, Modes.OnePlayer)]
+    [InlineData(Modes.Costume, Modes.OnePlayer)]
+    [InlineData(99, Modes.OnePlayer)]
+    public void A_stored_way_to_play_comes_back_where_it_has_a_door_of_the_players_own(int stored, int mode)
+    {
+        using var visitor = new MenuUser(before: own => own.Choices.Mode = stored);
+        Assert.Equal(mode, visitor.Game.Choices.Mode);
+    }
+
     [Fact]
     public void Each_rule_keeps_its_place_in_the_number_that_is_stored_of_all()
     {
