@@ -5,11 +5,11 @@ public sealed partial class LocalProfile
 {
     public Setting<bool> HasMusic => field ??= new(this, "sound.hasMusic", true);
 
-    public Setting<float> MusicVolume => field ??= new(this, "sound.music", 0.15f, 0.2f);
+    public Setting<float> MusicVolume => field ??= new(this, "sound.music", 0.15f, most: 0.2f);
 
     public Setting<bool> HasEffects => field ??= new(this, "sound.hasEffects", true);
 
-    public Setting<float> EffectVolume => field ??= new(this, "sound.effects", 0.1875f, 0.25f);
+    public Setting<float> EffectVolume => field ??= new(this, "sound.effects", 0.1875f, most: 0.25f);
 
     /// <summary>The stick of whoever plays alone is on the left.</summary>
     public Setting<bool> LeftHanded => field ??= new(this, "controls.left");
