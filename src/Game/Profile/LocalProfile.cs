@@ -15,9 +15,6 @@ public sealed partial class LocalProfile : Component
     /// <summary>Somebody has got a weapon for them, which is enough until the menu opens again.</summary>
     public bool Comforted;
 
-    /// <summary>The player lives where adverts need consent.</summary>
-    public bool NeedsConsent;
-
     /// <summary>The player has been told that the device is offline.</summary>
     public bool WasToldOffline;
 
@@ -52,7 +49,6 @@ public sealed partial class LocalProfile : Component
         }
         World.Share(this);
         Object.KeepAcrossScenes();
-        NeedsConsent = Consent.IsNeeded(Services.Language);
         LoadChoices();
         LoadRecords();
         LoadProgress();
@@ -62,5 +58,5 @@ public sealed partial class LocalProfile : Component
     }
 
     /// <summary>Starts the adverts, once the player has agreed where that is needed.</summary>
-    public void StartAdverts() => Services.Adverts.Start(Services.Agreed ?? !NeedsConsent);
+    public void StartAdverts() => Services.Adverts.Start(Services.Agreed ?? !Consent.IsNeeded(Services.Language));
 }
