@@ -7,16 +7,17 @@ public class AssetTests
     [Fact]
     public void Whatever_is_loaded_comes_with_the_next_frame_also_as_a_failure()
     {
-        world.Assets.Add("arena", () => new SceneObject("arena"));
-        world.Assets.Add("ruin", () => throw new FormatException("no roof"));
         var answers = new List<string>();
-        foreach (var reference in (string[])["arena", "ruin", "nowhere"])
-            world.Assets.Load<SceneObject>(reference, thing => answers.Add($"{thing?.Name ?? "none"} for {reference}"));
-        world.Assets.Load<Clip>("arena", clip => Assert.Null(clip));
+        world.Assets.Load("arena", static () => new SceneObject("arena"), thing => answers.Add(thing?.Name ?? "none"));
+        world.Assets.Load<SceneObject>(
+            "ruin",
+            static () => throw new FormatException("no roof"),
+            thing => answers.Add(thing?.Name ?? "none")
+        );
         Assert.Empty(answers);
         world.Frame(0.02f);
-        Assert.Equal(["arena for arena", "none for ruin", "none for nowhere"], answers);
-        Assert.Equal(3, world.Log.Lines.Count(line => line.Level == LogLevel.Error));
+        Assert.Equal(["arena", "none"], answers);
+        Assert.Single(world.Log.Lines, static line => line.Level == LogLevel.Error);
         Assert.Contains("no roof", world.Log.Lines[0].Text);
     }
 
@@ -24,8 +25,8 @@ public class AssetTests
     public void An_arena_that_a_match_waits_for_comes_after_its_start_and_never_into_the_next_scene()
     {
         var told = new List<string>();
-        world.Assets.Add("arena", () => new SceneObject("arena"));
-        void Load(Actor me) => me.World.Assets.Load<SceneObject>("arena", arena => told.Add(me.World.Spawn(arena!).Name));
+        void Load(Actor me) =>
+            me.World.Assets.Load("arena", static () => new SceneObject("arena"), arena => told.Add(me.World.Spawn(arena!).Name));
         world.Scenes.Add(1, "menu", () => []);
         world.Scenes.Add(
             2,
