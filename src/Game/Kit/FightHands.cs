@@ -1,23 +1,26 @@
 namespace Brivo.Kit;
 
-/// <summary>Knows which hands go on fighting after the last blow: a finger that comes down where it steered, and a pad's buttons that were in use, again and again without a rest.</summary>
+/// <summary>Knows which hands go on fighting after the last blow, as they haven't rested since: a finger that comes down where it fought, and a pad's buttons.</summary>
 public sealed class FightHands : Component
 {
-    /// <summary>Real seconds without a press that are a rest, and for which somebody goes on at most.</summary>
-    private const double Rest = 0.7,
-        Longest = 5;
+    /// <summary>Real seconds after the last blow in which somebody may still fight. By then he has seen who has won.</summary>
+    private const double Longest = 3;
 
     /// <summary>Page units from one press of a finger to the next that means the same.</summary>
     private const float Reach = 150;
 
     private readonly List<(Vector2 At, double Time)> fingers = [];
-    private double buttons = double.NegativeInfinity,
-        end = double.PositiveInfinity;
+    private double pads = double.NegativeInfinity;
+
+    /// <summary>The real time from which on nobody means the fight.</summary>
+    public double Until { get; private set; } = double.PositiveInfinity;
 
     private double Now => World.Time.Real;
 
+    private bool IsOver => Until < double.PositiveInfinity;
+
     /// <summary>The last blow has fallen: whoever begins to press something now doesn't mean the fight.</summary>
-    public void End() => end = Now;
+    public void End() => Until = Now + Longest;
 
     /// <summary>What they do would press this.</summary>
     public bool GoOnAt(SceneObject thing)
@@ -26,7 +29,7 @@ public sealed class FightHands : Component
         foreach (var (at, time) in fingers)
             if (GoesOn(time) && Vector2.Distance(at, Vector2.Clamp(at, low, high)) < Reach)
                 return true;
-        return GoesOn(buttons);
+        return GoesOn(pads);
     }
 
     protected override void OnFrame()
@@ -34,21 +37,21 @@ public sealed class FightHands : Component
         foreach (var touch in World.Input.Touches)
             Press(touch.Position / World.Pages.Scale);
         foreach (var pad in World.Input.Pads)
-            if ((pad.Held(PadButton.A) || pad.Held(PadButton.B)) && (Now < end || GoesOn(buttons)))
-                buttons = Now;
+            if ((pad.Held(PadButton.A) || pad.Held(PadButton.B)) && (!IsOver || GoesOn(pads)))
+                pads = Now;
     }
 
-    private bool GoesOn(double last) => Now - last < Rest && Now - end < Longest;
+    private bool GoesOn(double last) => Now < Until && Now - last < PlayerInput.Rest;
 
     private void Press(Vector2 at)
     {
         for (var i = 0; i < fingers.Count; i++)
-            if (Vector2.Distance(fingers[i].At, at) < Reach && (Now < end || GoesOn(fingers[i].Time)))
+            if (Vector2.Distance(fingers[i].At, at) < Reach && (!IsOver || GoesOn(fingers[i].Time)))
             {
                 fingers[i] = (at, Now);
                 return;
             }
-        if (Now < end)
+        if (!IsOver)
             fingers.Add((at, Now));
     }
 }

@@ -1,20 +1,17 @@
 namespace Brivo.Kit;
 
-/// <summary>Keeps what is under its object from presses that were meant for something before it: they reach it once it has stood for a while, and nobody has pressed anything for a moment. Until then it is pale.</summary>
+/// <summary>Keeps what is under its object from presses that were meant for something before it: they reach it once it has stood for a moment, and nobody has pressed anything for as long. Until then it is pale.</summary>
 /// <param name="isDear">A press there costs coins or time, and so it waits longer.</param>
 /// <param name="fight">What was there before: only who goes on with that keeps it shut, and others may be impatient.</param>
 public sealed class PressGuard(bool isDear, FightHands? fight) : Component
 {
-    /// <summary>How pale, and how fast it gets its colours, per second.</summary>
-    private const float Pale = 0.45f,
-        Dawn = 6;
+    private const float Pale = 0.45f;
 
-    /// <summary>Seconds for which it has to stand, and for which nobody may press anything.</summary>
-    private readonly (float Standing, float Quiet) least = isDear ? (1.5f, 1.2f) : (0.6f, 0.7f);
+    /// <summary>How fast it gets its colours, per second.</summary>
+    private const float Dawn = 6;
 
-    /// <summary>Since when, in real time.</summary>
-    private double standing,
-        quiet;
+    private readonly float rest = (isDear ? 2 : 1) * PlayerInput.Rest;
+    private double shownAt;
 
     /// <summary>It can be pressed from now on.</summary>
     public Signal Opened { get; } = new();
@@ -23,18 +20,15 @@ public sealed class PressGuard(bool isDear, FightHands? fight) : Component
 
     protected override void OnEnable()
     {
-        standing = quiet = World.Time.Real;
+        shownAt = World.Time.Real;
         (Group.Listens, Group.Alpha) = (false, Pale);
     }
 
     protected override void OnFrame()
     {
-        var now = World.Time.Real;
-        if (World.Input.IsWorked)
-            quiet = now;
         if (Group.Listens)
             Group.Alpha += Dawn * World.Time.RealDelta;
-        else if (now - standing >= least.Standing && !(fight?.GoOnAt(Object) ?? now - quiet < least.Quiet))
+        else if (World.Time.Real - shownAt >= rest && !(fight?.GoOnAt(Object) ?? World.Input.Quiet < rest))
         {
             Group.Listens = true;
             Opened.Tell();

@@ -6,6 +6,9 @@ namespace Brivo.Runtime;
 /// <remarks>The window feeds it through the calls at the end; a test or a tool can do so as well. A frame shows what was told before it.</remarks>
 public sealed class PlayerInput
 {
+    /// <summary>Real seconds without a press after which the next one is meant for what is seen by then, and not for what was there before.</summary>
+    public const float Rest = 0.7f;
+
     private readonly List<Finger> fingers = [];
     private readonly List<Touch> touches = [];
     private readonly Pad[] pads = [new(), new(), new(), new()];
@@ -35,8 +38,8 @@ public sealed class PlayerInput
     /// <summary>What was typed in this frame, repeats included; '\b' deletes, '\r' confirms.</summary>
     public string Typed { get; private set; } = "";
 
-    /// <summary>Somebody presses: a finger or a pad's button is down or has come up just now, or a key went down or came up.</summary>
-    public bool IsWorked { get; private set; }
+    /// <summary>Real seconds for which nobody has pressed anything: no finger or pad's button was down, and no key went down or came up.</summary>
+    public float Quiet { get; private set; }
 
     /// <summary>Four places for pads, plugged in or not.</summary>
     public ReadOnlySpan<Pad> Pads => pads;
@@ -102,19 +105,20 @@ public sealed class PlayerInput
             pad.LetGo();
     }
 
-    internal void BeginFrame()
+    internal void BeginFrame(float realSeconds)
     {
         touches.Clear();
-        IsWorked = fingers.Count > 0;
+        var isWorked = fingers.Count > 0;
         for (var i = 0; i < fingers.Count; i++)
         {
             touches.Add(fingers[i].Tell());
             if (touches[^1].Over)
                 fingers.RemoveAt(i--);
         }
-        IsWorked |= keys.BeginFrame();
+        isWorked |= keys.BeginFrame();
         foreach (var pad in Pads)
-            IsWorked |= pad.BeginFrame();
+            isWorked |= pad.BeginFrame();
+        Quiet = isWorked ? 0 : Quiet + realSeconds;
         Wheel = turned;
         turned = Vector2.Zero;
         Typed = typing.Count == 0 ? "" : new string(CollectionsMarshal.AsSpan(typing));

@@ -6,9 +6,6 @@ internal sealed class KeyNavigation(World world)
     private const float FirstRepeat = 0.4f;
     private const float NextRepeat = 0.12f;
 
-    /// <summary>Seconds in which nobody presses anything, after which a push is meant for the page.</summary>
-    private const float Rest = 0.7f;
-
     /// <summary>Page units by which neighbours may lie over each other.</summary>
     private const float Overlap = 12;
 
@@ -18,8 +15,7 @@ internal sealed class KeyNavigation(World world)
     private Vector2? last;
     private Vector2 pushed;
     private double repeatAt;
-    private double workedAt;
-    private bool steers;
+    private double steersUntil;
     private bool confirming;
     private bool goingBack;
     private bool turning;
@@ -64,8 +60,8 @@ internal sealed class KeyNavigation(World world)
     }
 
     /// <summary>A direction that is held already doesn't walk: it was meant for something else.</summary>
-    /// <param name="afterPlay">Nor does any that follows others without a rest.</param>
-    public void WaitForPush(bool afterPlay) => (repeatAt, steers) = (double.MaxValue, afterPlay);
+    /// <param name="playedUntil">Nor, until that real time, does any that follows others without a rest.</param>
+    public void WaitForPush(double playedUntil) => (repeatAt, steersUntil) = (double.MaxValue, playedUntil);
 
     public void Advance()
     {
@@ -228,10 +224,9 @@ internal sealed class KeyNavigation(World world)
             : new Vector2(0, MathF.Sign(push.Y));
         var fresh = way != pushed;
         pushed = way;
-        steers &= world.Time.Real - workedAt < Rest;
-        if (input.IsWorked || way != Vector2.Zero)
-            workedAt = world.Time.Real;
-        if (way == Vector2.Zero || steers || !fresh && world.Time.Real < repeatAt)
+        if (input.Quiet >= PlayerInput.Rest)
+            steersUntil = 0;
+        if (way == Vector2.Zero || world.Time.Real < steersUntil || !fresh && world.Time.Real < repeatAt)
             return Vector2.Zero;
         repeatAt = world.Time.Real + (fresh ? FirstRepeat : NextRepeat);
         return way;

@@ -54,11 +54,11 @@ public sealed class Pages
     public void Select(Control? control) => navigation.Select(control);
 
     /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once; with none to begin at, that only shows where he is.</summary>
-    /// <param name="afterPlay">Keys and pads may still steer the play that was there before.</param>
-    public void BeginAt(Control? control, bool afterPlay = false)
+    /// <param name="playedUntil">Up to that real time, whoever pushes without a rest still steers the play that was there before.</param>
+    public void BeginAt(Control? control, double playedUntil = 0)
     {
         navigation.Start = control;
-        navigation.WaitForPush(afterPlay);
+        navigation.WaitForPush(playedUntil);
         if (Selected != null && control != null)
             navigation.Select(control);
     }

@@ -220,7 +220,7 @@ public sealed class World : IDisposable
         Time.Frame++;
         Time.RealDelta = realSeconds;
         Time.Real += realSeconds;
-        Input.BeginFrame();
+        Input.BeginFrame(realSeconds);
         try
         {
             Pages.BeginFrame();

@@ -173,6 +173,26 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void Whoever_strikes_where_again_comes_and_clicks_on_waits_until_he_has_seen_who_has_won()
+    {
+        using var world = Begin(arena: 1);
+        using var visit = world.Enter();
+        world.Play(3);
+        var (before, again) = (Referee.Instance, new Vector2(640, 90));
+        Tap(world, again);
+        before!.Living[1].Health.FallOut();
+        while (before.Result == null)
+            world.Frame(0.02f);
+        var waited = -world.Time.Real;
+        while (Referee.Instance == before && waited + world.Time.Real < 5)
+        {
+            Tap(world, again);
+            Wait(world, 0.15f);
+        }
+        Assert.InRange(waited + world.Time.Real, 2.8, 3.8);
+    }
+
+    [Fact]
     public void Another_round_begins_with_the_score_kept()
     {
         using var world = Begin();

@@ -70,7 +70,7 @@ public sealed class EndScreen : Component
         // Where one has to choose what it costs, enter shows the choice first.
         var first = on[0].GetAllBelow<Button>() is [var only] ? only : null;
         ways.Add(on.Select(way => way.Guarded(after: first == null ? null : hands)));
-        on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first, afterPlay: true));
+        on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first, hands.Until));
         if (game.Pays)
             ShowGains(result.Gains);
         Buttons.OfferWays();
