@@ -129,7 +129,7 @@ public class Referee : Component
         World.Physics.Gravity = Physics.UsualGravity;
         if (Living.FindAll(fighter => fighter.Team == WinningTeam) is { Count: > 0 } winners)
             WinnerCamera?.Show(winners);
-        else if (Living.Count == 0)
+        else if (!Living.Exists(static fighter => MatchOpening.Instance?.Players.Contains(fighter.Object) == true))
             WinnerCamera?.ShowBeaten();
         else
             WinnerCamera?.Skip();

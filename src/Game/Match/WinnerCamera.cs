@@ -14,6 +14,9 @@ public sealed class WinnerCamera : Component
     /// <summary>How far below the middle his feet are, as a share of that: what comes next covers the picture below them.</summary>
     private const float Low = 0.24f;
 
+    /// <summary>How high in the picture that is, as a share of it.</summary>
+    public const float Feet = (1 - Low) / 2;
+
     /// <summary>Who has won together is shown together, up to so far apart.</summary>
     private const float Together = 14;
 
@@ -61,7 +64,7 @@ public sealed class WinnerCamera : Component
                 leader.Enabled = leader == this;
     }
 
-    /// <summary>Nobody has won: glides to the last two who fell.</summary>
+    /// <summary>No player is left: glides to the last two who fell.</summary>
     public void ShowBeaten() => Show([.. beaten.TakeLast(2)]);
 
     /// <summary>Lets time go on, and the picture be as it is.</summary>

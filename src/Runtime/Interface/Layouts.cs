@@ -43,6 +43,34 @@ public abstract class Layout : Component
         child.At = new Vector2(corner.X + child.Pivot.X * child.Size.X, -corner.Y - (1 - child.Pivot.Y) * child.Size.Y);
     }
 
+    private protected Vector2 PutAcross(List<Place> children)
+    {
+        var need = Vector2.Zero;
+        foreach (var child in children)
+            need = new Vector2(need.X + child.Size.X + Gap, Math.Max(need.Y, child.Size.Y));
+        var x = 0f;
+        foreach (var child in children)
+        {
+            Put(child, new Vector2(x, (need.Y - child.Size.Y) / 2));
+            x += child.Size.X + Gap;
+        }
+        return new Vector2(Math.Max(0, need.X - Gap), need.Y);
+    }
+
+    private protected Vector2 PutDown(List<Place> children)
+    {
+        var need = Vector2.Zero;
+        foreach (var child in children)
+            need = new Vector2(Math.Max(need.X, child.Size.X), need.Y + child.Size.Y + Gap);
+        var y = 0f;
+        foreach (var child in children)
+        {
+            Put(child, new Vector2((need.X - child.Size.X) / 2, y));
+            y += child.Size.Y + Gap;
+        }
+        return new Vector2(need.X, Math.Max(0, need.Y - Gap));
+    }
+
     private void Arrange()
     {
         places.Clear();
@@ -61,37 +89,19 @@ public abstract class Layout : Component
 /// <summary>Children side by side, from the left, each in the middle of the row's height.</summary>
 public sealed class Row : Layout
 {
-    private protected override Vector2 Arrange(List<Place> children)
-    {
-        var need = Vector2.Zero;
-        foreach (var child in children)
-            need = new Vector2(need.X + child.Size.X + Gap, Math.Max(need.Y, child.Size.Y));
-        var x = 0f;
-        foreach (var child in children)
-        {
-            Put(child, new Vector2(x, (need.Y - child.Size.Y) / 2));
-            x += child.Size.X + Gap;
-        }
-        return new Vector2(Math.Max(0, need.X - Gap), need.Y);
-    }
+    private protected override Vector2 Arrange(List<Place> children) => PutAcross(children);
 }
 
 /// <summary>Children one below the other, from the top, each in the middle of the column's width.</summary>
 public sealed class Column : Layout
 {
-    private protected override Vector2 Arrange(List<Place> children)
-    {
-        var need = Vector2.Zero;
-        foreach (var child in children)
-            need = new Vector2(Math.Max(need.X, child.Size.X), need.Y + child.Size.Y + Gap);
-        var y = 0f;
-        foreach (var child in children)
-        {
-            Put(child, new Vector2((need.X - child.Size.X) / 2, y));
-            y += child.Size.Y + Gap;
-        }
-        return new Vector2(need.X, Math.Max(0, need.Y - Gap));
-    }
+    private protected override Vector2 Arrange(List<Place> children) => PutDown(children);
+}
+
+/// <summary>A row that becomes a column in a window that is clearly higher than wide.</summary>
+public sealed class Fold : Layout
+{
+    private protected override Vector2 Arrange(List<Place> children) => World.Pages.Tall ? PutDown(children) : PutAcross(children);
 }
 
 /// <summary>Children of one size in rows, from the upper left.</summary>

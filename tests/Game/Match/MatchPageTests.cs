@@ -410,6 +410,52 @@ public class MatchPageTests
         Assert.Same(lost, Referee.Instance);
     }
 
+    [Theory]
+    [InlineData(1280, 720, 700, 900)]
+    [InlineData(700, 900, 800, 600)]
+    public void Turn_the_window_after_a_match_and_nothing_lies_over_another_or_out_of_it(int width, int height, int toWidth, int toHeight)
+    {
+        using var world = Begin(mode: 1, arena: 1);
+        using var visit = world.Enter();
+        world.Input.Screen = new(width, height);
+        // With another way on, as it is the most that there can be.
+        LocalProfile.Instance.Experience = PlayerLevel.StartOf(5) - 1;
+        world.Play(3);
+        Referee.Instance!.Living[1].Health.FallOut();
+        Wait(world, 4);
+        world.Input.Screen = new(toWidth, toHeight);
+        Wait(world, 0.1f);
+
+        var things = world
+            .Find<EndScreen>()!
+            .Object.GetAllBelow<Button>()
+            .Select(static button => button.Object)
+            .Append(world.Find<GainsPanel>()!.Object)
+            .Select(static thing => Place.On(thing).Bounds)
+            .ToArray();
+        Assert.Equal(5, things.Length);
+        foreach (var (low, high) in things)
+        {
+            Assert.Equal((low, high), (Vector2.Max(low, Vector2.Zero), Vector2.Min(high, world.Pages.Size)));
+            Assert.Single(things, other => low.X < other.High.X && other.Low.X < high.X && low.Y < other.High.Y && other.Low.Y < high.Y);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, "YOU FELL!")]
+    [InlineData(1, "SLEEPY SID WINS")]
+    public void A_boss_who_wins_is_called_by_his_name_only_where_nobody_plays_against_him(int kind, string verdict)
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        MatchScene.Open(GamePlan.The<Bosses>().Prepare(new() { SlotKinds = [kind, kind, -1, -1] }));
+        world.Play(1);
+        foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
+            player.Health.FallOut();
+        Wait(world, 4);
+        Assert.Contains(world.FindAll<Label>(), label => label.Text == verdict);
+    }
+
     private static World Begin(int mode = 2, int fight = 0, int arena = Arenas.Safe, string? folder = null, Action<World>? before = null)
     {
         var world = BrivoGame.Create(folder: folder);

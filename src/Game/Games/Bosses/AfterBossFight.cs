@@ -9,16 +9,22 @@ namespace Brivo.Games;
 /// <summary>The ways on from a boss fight, under a track of the series. Won: the next fight. Lost: the series from its start for nothing, or the same fight again for a price.</summary>
 internal static class AfterBossFight
 {
+    /// <summary>Where only bots have fought, too, a boss is called by his name.</summary>
+    public static SceneObject Verdict(MatchResult result) =>
+        result is { Winner: Bosses.BossSlot, Record.People: 0 }
+            ? Banner(Hue.Teams[result.Winner], Texts.Wins(new BossFight(result.Record.Stage).BossName))
+            : Match.Verdict.Build(result);
+
     public static SceneObject Build(MatchResult result, MatchButtons buttons)
     {
         var (fight, won) = (new BossFight(result.Record.Stage), result.Winner == 0);
         var track = new SeriesProgress();
         track.Show(fight.Place, fight.Place + (won ? 1 : 0));
         return Down(
-            12,
+            8,
             new SceneObject("Series")
             {
-                new Place { Size = new(330, 56) },
+                new Place { Size = new(300, 40) },
                 track,
             },
             Across(18, won ? [Onwards(fight, buttons)] : Retries(fight, buttons))

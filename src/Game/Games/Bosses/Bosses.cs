@@ -100,6 +100,8 @@ public sealed class Bosses : GamePlan
         SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 
+    public override SceneObject Verdict(MatchResult result) => AfterBossFight.Verdict(result);
+
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) => [AfterBossFight.Build(result, buttons)];
 
     /// <summary>Whoever fights beside the player. The boss has taken the usual place of a second fighter.</summary>

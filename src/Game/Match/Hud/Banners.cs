@@ -7,15 +7,16 @@ namespace Brivo.Match;
 public sealed class Banners : Component
 {
     /// <summary>That of a page in a wide window.</summary>
-    private const float HalfHeight = 360;
+    private const float Height = 720;
 
     /// <summary>Up to there words belong into the middle of the picture.</summary>
     private const float Central = 100;
 
-    /// <summary>In an upright window: what stays free above the words, and below the fight how much farther apart and lower they are.</summary>
-    private const float PauseRow = 120,
-        Spread = 3,
-        Sink = 150;
+    /// <summary>How much larger they are in an upright window.</summary>
+    private const float Tall = 1.4f;
+
+    /// <summary>What stays free above them there.</summary>
+    private const float PauseRow = 110;
 
     /// <summary>That of the running match.</summary>
     public static Banners? Instance => World.Current.Shared<Banners>();
@@ -29,31 +30,47 @@ public sealed class Banners : Component
     }
 
     /// <summary>Says what somebody should know who has just pressed a button, or waits for something.</summary>
-    /// <remarks>After a match it stands below the winner, and above the ways on.</remarks>
-    public static void Note(string words, float size = 40, Color? colour = null) =>
-        Instance?.Say(words, size, colour ?? Color.White, 2.5f, -105);
+    /// <remarks>After a match it stands under the winner's feet, and above the ways on.</remarks>
+    public static void Note(string words, float size = 40, Color? colour = null)
+    {
+        var (feet, down) = (new Vector2(0.5f, WinnerCamera.Feet), -0.6f * size);
+        Instance?.Show(
+            Words(words, size, colour ?? Color.White),
+            2.5f,
+            new SceneObject("Place") { new Place() }
+                .At(feet, 0, down)
+                .InTall(feet, 0, 1.6f * down, 1.6f)
+        );
+    }
 
     /// <summary>Lets words pop up, stay for some seconds and shrink away.</summary>
     public void Say(string words, float size, Color colour, float stay, float height = 90) =>
-        Show(new("Words") { new Place(), new Label(words, Widgets.Words(size) with { Colour = colour }) }, stay, height);
+        Show(Words(words, size, colour), stay, height);
 
     /// <summary>The same with anything else.</summary>
-    /// <remarks>In an upright window there is more room over the fight and under it: it goes up to the top, or down, unless it belongs into the middle.</remarks>
+    /// <param name="height">Over the middle of a wide window. In a higher one it keeps its place in the picture; an upright one has more room over the fight and under it, and so it goes up to the top, or down, unless it belongs into the middle.</param>
     public void Show(SceneObject what, float stay, float height)
     {
-        var banner = new SceneObject("Banner") { new Place(), what };
-        var place = new SceneObject("Place")
-        {
-            new Place { At = new(0, height) },
-            banner,
-        };
+        var place = new SceneObject("Place") { new Place() }.At(new(0.5f, 0.5f + height / Height));
         if (height > Central)
-            place.InTall(Anchor.Top, 0, height - HalfHeight - PauseRow);
+            place.InTall(Anchor.Top, 0, Tall * (height - Height / 2) - PauseRow, Tall);
         else if (height < 0)
-            place.InTall(Anchor.Bottom, 0, Spread * (height + HalfHeight) - Sink);
+            place.InTall(Anchor.Bottom, 0, 2.5f * (height + Height / 2) - 50, Tall);
+        else
+            place.InTall(Anchor.Middle, 0, height, Tall);
+        Show(what, stay, place);
+    }
+
+    private void Show(SceneObject what, float stay, SceneObject place)
+    {
+        var banner = new SceneObject("Banner") { new Place(), what };
+        place.Add(banner);
         World.Spawn(place, Object);
         banner.LocalScale = Vector2.Zero;
         banner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         banner.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.3f + stay).Then(() => place.Destroy());
     }
+
+    private static SceneObject Words(string words, float size, Color colour) =>
+        new("Words") { new Place(), new Label(words, Widgets.Words(size) with { Colour = colour }) };
 }

@@ -35,7 +35,12 @@ public sealed class Captions : Component
                 else if (entrant.Kind == 0 && match.LineUp.Count(one => one?.Team == entrant.Team) > 1)
                     bar.Caption(Texts.Player(slot));
                 else if (match.Game is { ShowsWins: false } && entrant.Kind == 0 && match.LineUp.Count(one => one != null) > 1)
-                    bar.Caption(match.People > 1 ? Texts.Player(slot) : Texts.You);
+                    // Alone, he reads on the ribbon that it was he.
+                    bar.Caption(
+                        match.People > 1 ? Texts.Player(slot)
+                        : referee.Result == null ? Texts.You
+                        : ""
+                    );
                 else if (match.Game is { ShowsWins: true, WinsStandAside: false })
                     bar.Caption(match.TeamWins(entrant.Team).ToString(CultureInfo.InvariantCulture));
     }

@@ -13,18 +13,27 @@ public sealed class EndScreen : Component
     /// <summary>Seconds that belong to the winner before anything covers the picture.</summary>
     private const float Applause = 1.3f;
 
-    /// <summary>Where the gains stand in a high and narrow window: on the ways, and not beside them.</summary>
-    private const float AboveWays = 320;
+    /// <summary>The share of the page's height that gains and ways may take: there is ground in the picture.</summary>
+    private const float GroundShare = 0.3f;
+
+    private const float Largest = 2;
 
     private readonly GainsPanel gains = new();
     private readonly FightHands hands = new();
-    private readonly SceneObject ways = Across(22).At(Anchor.Bottom, 0, 26);
+    private readonly SceneObject ways = Across(22);
+
+    /// <summary>Gains and ways.</summary>
+    private readonly SceneObject foot = new SceneObject("Foot")
+    {
+        new Place(),
+        new Fold { Gap = 22 },
+    }.At(Anchor.Bottom, 0, 26);
 
     public required MatchButtons Buttons { get; init; }
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    public SceneObject Build() => new("End") { Place.Fill(), this, hands, ways };
+    public SceneObject Build() => new("End") { Place.Fill(), this, hands, foot };
 
     protected override void OnStart()
     {
@@ -44,11 +53,12 @@ public sealed class EndScreen : Component
         });
     }
 
-    /// <summary>In a high and narrow window the ways on are as large as its width allows.</summary>
+    /// <summary>What stands there is as large as the window allows.</summary>
     protected override void OnFrame()
     {
-        if (World.Pages.Tall && ways.Need<Place>().Size.X is > 0 and var width)
-            ways.LocalScale = new(Math.Clamp(1220 / width, 1, 1.5f));
+        var page = World.Pages.Size;
+        var room = new Vector2(page.X - 60, GroundShare * page.Y) / Vector2.Max(Vector2.One, foot.Need<Place>().Size);
+        foot.LocalScale = new(Math.Min(Math.Min(room.X, room.Y), Math.Min(page.Y / 720, Largest)));
     }
 
     private void Show()
@@ -60,13 +70,21 @@ public sealed class EndScreen : Component
         comfort.Await(over: Object);
         MusicPlayer.Source?.Volume = 0.25f;
         SoundEffects.Play(game.IsLost(result) ? CommonSounds.Lose : CommonSounds.Win);
-        Object.Add(game.Verdict(result).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
-        if (result.Record.LineUp.Count(static entrant => entrant?.Kind == 0) > 1 && game is { ShowsWins: true, WinsStandAside: false })
-            Object.Add(new Standings().Build().At(Anchor.TopRight, -24, -24).InTall(Anchor.Top, 0, -290, 1.5f));
+        var isCounted =
+            result.Record.LineUp.Count(static entrant => entrant?.Kind == 0) > 1 && game is { ShowsWins: true, WinsStandAside: false };
+        Object.Add(
+            game.Verdict(result).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, isCounted ? -190 : -130, 2.2f, growth: isCounted ? 1 : 1.3f)
+        );
+        if (isCounted)
+            Object.Add(new Standings().Build().At(Anchor.TopRight, -24, -24).InTall(Anchor.TopRight, -24, -24, 1.3f));
         if (game.Pays)
-            (World.Pages.Tall ? Object : ways).Add(gains.Build().At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
+            foot.Add(gains.Build());
+        foot.Add(ways);
         var asksForRating = game.Pays && result.Gains.HumanWon && !comfort.IsDue && Rating.IsDue;
         SceneObject[] on = [.. asksForRating ? Rating.Ways(Buttons) : game.WaysOn(result, Buttons)];
+        if (game.Pays && MatchButtons.HasMenu && JustOpened(result.Gains) is { } door)
+            // There is room for three.
+            on = [.. on.Take(2), ArenaCard.Build(null, 250, 172, Texts.Opened(door.Title), door.Hue, () => Buttons.Visit(door), door.Icon)];
         // Where one has to choose what it costs, enter shows the choice first.
         var first = on[0].GetAllBelow<Button>() is [var only] ? only : null;
         ways.Add(on.Select(way => way.Guarded(after: first == null ? null : hands)));
@@ -86,10 +104,6 @@ public sealed class EndScreen : Component
 
     private void ShowGains(MatchGains paid)
     {
-        if (JustOpened(paid) is { } door && MatchButtons.HasMenu)
-            ways.Add(
-                Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Buttons.Visit(door)).Sized(400, 112).Guarded(after: hands)
-            );
         gains.Show(paid);
         WarnIfOffline();
     }

@@ -11,11 +11,11 @@ public static class MatchPage
     {
         var game = match.Game;
         MatchButtons buttons = null!;
-        List<SceneObject> ways = [SmallButton(Hue.Green, Texts.Resume, () => buttons.Resume()).Sized(280, 76)];
+        List<SceneObject> ways = [SmallButton(Hue.Green, Texts.Resume, () => buttons.Resume()).Sized(320, 76)];
         if (game.Restart != "")
-            ways.Add(SmallButton(Hue.Amber, game.Restart, () => buttons.Restart()).Sized(280, 76));
+            ways.Add(SmallButton(Hue.Amber, game.Restart, () => buttons.Restart()).Sized(320, 76));
         if (MatchButtons.HasMenu)
-            ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => buttons.GoHome()).Sized(280, 76));
+            ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => buttons.GoHome()).Sized(320, 76));
         var height = 110 + 90 * ways.Count;
         if (game.LostByLeaving(match) is { } loss)
         {
@@ -33,7 +33,7 @@ public static class MatchPage
             height += (int)Standings.Height;
             ways.Insert(0, new Standings().Build());
         }
-        var pause = PopUp(Hue.Purple, Texts.Pause, 420, height, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
+        var pause = PopUp(Hue.Purple, Texts.Pause, 460, height, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
         var cover = new Group { Solid = false };
         buttons = new MatchButtons { Cover = cover, PausePanel = panel };
         buttons.PauseButton = RoundButton("icon-pause", buttons.Pause)
@@ -61,7 +61,7 @@ public static class MatchPage
 
     private static SceneObject FrameRate()
     {
-        var label = Text("", Words(22)).At(Anchor.Top, 0, -8);
+        var label = Text("", Words(22)).At(Anchor.Top, 0, -8).InTall(Anchor.Top, 0, -12, 1.6f);
         label.Add(new FrameRate());
         return LocalProfile.Instance.ShowsFrameRate.Value ? label : label.Hidden();
     }

@@ -20,16 +20,17 @@ internal static class Rating
     public static IEnumerable<SceneObject> Ways(MatchButtons buttons) =>
         [
             Button(
-                Hue.Amber,
-                Texts.RateIt,
-                "icon-star",
-                () =>
-                {
-                    GameServices.Instance.OpenStorePage!();
-                    GoOn(buttons);
-                }
-            ),
-            Button(Hue.Blue, Texts.NotNow, null, () => GoOn(buttons)),
+                    Hue.Amber,
+                    Texts.RateIt,
+                    "icon-star",
+                    () =>
+                    {
+                        GameServices.Instance.OpenStorePage!();
+                        GoOn(buttons);
+                    }
+                )
+                .Sized(370, 112),
+            Button(Hue.Blue, Texts.NotNow, null, () => GoOn(buttons)).Sized(370, 112),
         ];
 
     private static void GoOn(MatchButtons buttons)

@@ -52,11 +52,16 @@ public sealed class Standings : Component
         var (edge, inwards) = team == 0 ? (Anchor.Left, 20) : (Anchor.Right, -20);
         return new SceneObject("Side")
         {
-            Place.Fixed(edge, inwards, 230, 76, 84),
+            Place.Fixed(edge, inwards, 214, 76, 84),
             new SceneObject("Words") { Place.Fixed(Anchor.Top, 0, 0, 110, 24), new Label(Texts.Rounds, Words(18)) },
-            new SceneObject("Team") { Place.Fixed(Anchor.Bottom, 0, 0, 58, 54), new Slab(Hue.Teams[team], 14, 0), number },
-            new RoundCount { Team = team, Number = number },
-        }.InTall(edge, 2 * inwards, 110, 1.6f);
+            new SceneObject("Team")
+            {
+                Place.Fixed(Anchor.Bottom, 0, 0, 58, 54),
+                new Slab(Hue.Teams[team], 14, 0),
+                number,
+                new RoundCount { Team = team, Number = number },
+            },
+        }.InTall(edge, 2 * inwards, 110, 1.8f, growth: 1.3f);
     }
 
     /// <summary>Keeps a number at the rounds that a team has won.</summary>
