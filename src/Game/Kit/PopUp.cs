@@ -3,19 +3,20 @@ namespace Brivo.Kit;
 /// <summary>A panel over a darkened page. Nothing else can be reached while it is open.</summary>
 public sealed class PopUp : Component
 {
-    private const float Growing = 0.62f;
-    private const float Shrinking = 0.4f;
+    private const float SecondsToGrow = 0.62f;
+    private const float SecondsToShrink = 0.4f;
 
-    /// <summary>How much larger it is at most in a high and narrow window, and what that leaves free at its sides, and above and below.</summary>
-    private const float Largest = 1.7f,
-        Aside = 120,
-        Above = 160;
+    /// <summary>How much larger it is at most where the window has room.</summary>
+    private const float Largest = 2;
+
+    /// <summary>What that leaves free: at its sides together, and above and below.</summary>
+    private static readonly Vector2 Margins = new(120, 160);
 
     /// <summary>Whoever plays with keys goes back there.</summary>
     private Control? before;
 
     private Vector2? wideSize;
-    private bool isTall;
+    private Vector2 page;
 
     /// <summary>Until when it takes no presses, in real time.</summary>
     private double deafUntil;
@@ -43,8 +44,8 @@ public sealed class PopUp : Component
         if (before != null)
             World.Pages.Select(Panel.GetBelow<Control>());
         Panel.LocalScale = Vector2.Zero;
-        Panel.ScaleTo(Fit(), Growing).Ease(Ease.OutCubic).InRealTime();
-        Fade(1, Growing / 2);
+        Panel.ScaleTo(Fit(), SecondsToGrow).Ease(Ease.OutCubic).InRealTime();
+        Fade(1, SecondsToGrow / 2);
     }
 
     public void Hide()
@@ -54,7 +55,7 @@ public sealed class PopUp : Component
         if (World.Pages.Selected != null)
             World.Pages.Select(before);
         Panel
-            .ScaleTo(0, Shrinking)
+            .ScaleTo(0, SecondsToShrink)
             .Ease(Ease.InBack)
             .InRealTime()
             .Then(() =>
@@ -62,7 +63,7 @@ public sealed class PopUp : Component
                 Object.Active = false;
                 Closed.Tell();
             });
-        Fade(0, Shrinking);
+        Fade(0, SecondsToShrink);
     }
 
     /// <summary>Takes no presses for some seconds.</summary>
@@ -75,23 +76,23 @@ public sealed class PopUp : Component
     protected override void OnFrame()
     {
         Listen();
-        // The window may be turned.
-        if (World.Pages.Tall != isTall)
+        // The window may be turned, or pulled to another size.
+        if (World.Pages.Size != page)
             Panel.LocalScale = new(Fit());
     }
 
     private void Listen() => Object.Need<Group>().Listens = World.Time.Real >= deafUntil;
 
     /// <summary>Gives it the size that the window asks for.</summary>
-    /// <returns>How large it grows: in a high and narrow one there is room for more.</returns>
+    /// <returns>How large it grows: a higher one has room for more.</returns>
     private float Fit()
     {
-        isTall = World.Pages.Tall;
+        page = World.Pages.Size;
         var place = Panel.Need<Place>();
         wideSize ??= place.Size;
-        place.Size = (isTall ? TallSize : null) ?? wideSize.Value;
-        var room = World.Pages.Size - new Vector2(Aside, Above);
-        return isTall ? Math.Clamp(Math.Min(room.X / place.Size.X, room.Y / place.Size.Y), 1, Largest) : 1;
+        place.Size = (World.Pages.Tall ? TallSize : null) ?? wideSize.Value;
+        var room = (page - Margins) / place.Size;
+        return Math.Clamp(Math.Min(room.X, room.Y), 1, Math.Min(page.Y / 720, Largest));
     }
 
     private void Fade(float to, float seconds) =>
