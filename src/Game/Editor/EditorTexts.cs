@@ -42,7 +42,6 @@ internal static class EditorTexts
     public static string Upper => In("ABOVE", "TRÊN");
     public static string Lower => In("BELOW", "DƯỚI");
     public static string Apply => In("TAKE IT", "ÁP DỤNG");
-    public static string Sea => In("THE SEA", "BIỂN");
     public static string Start => In("START", "XUẤT PHÁT");
 
     public static string First =>

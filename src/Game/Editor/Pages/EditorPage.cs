@@ -9,10 +9,14 @@ public sealed class EditorPage : Component
 {
     private const float ZoomStep = 5;
 
+    /// <summary>How much larger the buttons are in a window that is nearly square.</summary>
+    private const float Roomy = 1.15f;
+
     private readonly MapEditor editor;
     private readonly SceneObject building,
         playing,
         selectionButtons,
+        palette,
         veil;
     private readonly (Tool Tool, Disc Face)[] tools;
     private readonly Label nameLabel;
@@ -54,15 +58,17 @@ public sealed class EditorPage : Component
                         RoundButton("icon-redo", editor.Draft.Redo).As(out redo)
                     )
                     .At(Anchor.TopLeft, 24, -16)
-                    .InTall(Anchor.TopLeft, 24, -20, 1.25f),
+                    .InTall(Anchor.TopLeft, 24, -20, 1.25f, Roomy),
                 Across(
                         12,
                         RoundButton("icon-sky", Surroundings.OpenOrClose, Hue.Teal),
                         Button(Hue.Green, EditorTexts.Try, "icon-play", () => editor.TestPlay.SetRunning(true)).Sized(250, 84)
                     )
                     .At(Anchor.TopRight, -24, -14)
-                    .InTall(Anchor.TopRight, -24, -20, 1.25f),
-                Down(8, tools.Select(static one => one.Face.Object)).At(Anchor.Left, 24, 30).InTall(Anchor.BottomLeft, 30, 300, 1.7f),
+                    .InTall(Anchor.TopRight, -24, -20, 1.25f, Roomy),
+                Down(8, tools.Select(static one => one.Face.Object))
+                    .At(Anchor.Left, 24, 30)
+                    .InTall(Anchor.BottomLeft, 30, 300, 1.7f, Roomy),
                 Down(
                         6,
                         RoundButton("icon-copy", editor.CopySelection, Hue.Blue),
@@ -73,17 +79,17 @@ public sealed class EditorPage : Component
                         RoundButton("icon-erase", editor.Erase, Hue.Red)
                     )
                     .At(Anchor.Right, -24, 10)
-                    .InTall(Anchor.BottomRight, -30, 560, 1.7f)
+                    .InTall(Anchor.BottomRight, -30, 560, 1.7f, Roomy)
                     .As(out selectionButtons),
-                new Palette(editor).Object.At(Anchor.Bottom, 0, 8).InTall(Anchor.Bottom, 0, 12, 1.5f),
+                new Palette(editor).Object.At(Anchor.Bottom, 0, 8).InTall(Anchor.Bottom, 0, 12, 1.5f, growth: 1.3f).As(out palette),
                 Down(
                         6,
                         RoundButton("icon-zoom-in", () => Zoom(-ZoomStep)).As(out closer),
                         RoundButton("icon-zoom-out", () => Zoom(ZoomStep)).As(out farther)
                     )
                     .At(Anchor.BottomRight, -24, 8)
-                    .InTall(Anchor.BottomRight, -30, 290, 1.7f),
-                Surroundings.Object.At(Anchor.TopRight, -24, -142).InTall(Anchor.Top, 0, -220, 1.6f),
+                    .InTall(Anchor.BottomRight, -30, 290, 1.7f, Roomy),
+                Surroundings.Object.At(Anchor.Bottom, 0, 8).InTall(Anchor.Bottom, 0, 12, 1.6f),
             }.As(out building),
             new SceneObject("Playing")
             {
@@ -97,7 +103,9 @@ public sealed class EditorPage : Component
                 .Hidden()
                 .As(out veil),
             LevelPages.Object,
-            Notice.Object.At(Anchor.Top, 0, -110),
+            new SceneObject("Notices") { new Place(), Notice.Object }
+                .At(Anchor.Top, 0, -140)
+                .InTall(Anchor.Top, 0, -180, 1.5f),
             Curtain.Object,
         };
         nameLabel.Object.Parent!.Add(Picture("icon-down", 24, 24).At(Anchor.Right, -14, 0));
@@ -134,6 +142,7 @@ public sealed class EditorPage : Component
             nameLabel.Text = (draft.LevelName == "" ? EditorTexts.Unnamed : draft.LevelName) + (draft.IsSaved ? "" : " *");
         }
         selectionButtons.Active = draft.SelectedPlaces.Count > 0;
+        palette.Active = !Surroundings.Object.Active;
         (undo.Open, redo.Open) = (draft.CanUndo, draft.CanRedo);
         (closer.Open, farther.Open) = (editor.View.CanZoomIn, editor.View.CanZoomOut);
     }

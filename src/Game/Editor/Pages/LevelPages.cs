@@ -30,7 +30,7 @@ public sealed class LevelPages : Component
                     EditorTexts.Levels,
                     1190,
                     610,
-                    Scroll(1140, 440, Cells(5, 214, 164, 11).As(out cards)).Within(35, 110, 15, 60),
+                    Scroll(1140, 440, Cells(4, 271, 200, 11).As(out cards)).Within(35, 110, 15, 60),
                     Across(
                             20,
                             SmallButton(Hue.Blue, EditorTexts.SaveAs, () => Then(list!, editor.LevelDesk.SaveCopy)).Sized(260, 68),
@@ -116,7 +116,12 @@ public sealed class LevelPages : Component
         confirm.Show();
     }
 
-    protected override void OnFrame() => cards.Need<Grid>().Columns = World.Pages.Tall ? 3 : 5;
+    protected override void OnFrame()
+    {
+        var grid = cards.Need<Grid>();
+        grid.Columns = World.Pages.Tall ? 2 : 4;
+        grid.Cell = World.Pages.Tall ? new(326, 240) : new(271, 200);
+    }
 
     private void AskToDelete()
     {
@@ -137,8 +142,8 @@ public sealed class LevelPages : Component
         var why = World.Shared<OwnArenas>()!.Damaged.GetValueOrDefault(level);
         var card = ArenaCard.Build(
             Arenas.FindOwn(level),
-            214,
-            164,
+            271,
+            200,
             level == "" ? EditorTexts.Unnamed : level,
             why != null ? Hue.Red
                 : level == editor.Draft.LevelName ? Hue.Green

@@ -4,7 +4,7 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Editor;
 
-/// <summary>The colours of the sky, the kind of sea, and how high the fighters start. Colours are seen at once, and last only once they are taken.</summary>
+/// <summary>The colours of the sky, the kind of sea, and how high the fighters start. It stands in the palette's place, so that all of it is seen. Colours change at once, and last only once they are taken.</summary>
 public sealed class SurroundingsPanel : Component
 {
     private const float Step = 10,
@@ -14,7 +14,8 @@ public sealed class SurroundingsPanel : Component
     private readonly Slider red,
         green,
         blue;
-    private readonly SceneObject upperButton,
+    private readonly SceneObject settings,
+        upperButton,
         lowerButton;
     private readonly Slab[] seaSlabs = new Slab[LevelSea.SeaColours.Length];
     private (Color Top, Color Bottom) edited;
@@ -28,34 +29,47 @@ public sealed class SurroundingsPanel : Component
         _ = new SceneObject("Surroundings")
         {
             this,
-            new Place { Size = new(690, 424) },
+            new Place(),
             new Slab(Hue.Night, 28) { Solid = true },
-            Banner(Hue.Teal, EditorTexts.Surroundings, 320).At(Anchor.Top, 0, 36),
-            Down(
-                    16,
-                    Across(
+            new SceneObject("Settings")
+            {
+                new Place(),
+                new Fold { Gap = 22 },
+                Across(
+                    22,
+                    Down(
                         10,
-                        SmallButton(Hue.Purple, EditorTexts.Upper, () => EditSky(true)).Sized(165, 56).As(out upperButton),
-                        SmallButton(Hue.Purple, EditorTexts.Lower, () => EditSky(false)).Sized(165, 56).As(out lowerButton)
+                        Across(
+                            10,
+                            SmallButton(Hue.Purple, EditorTexts.Upper, () => EditSky(true)).Sized(132, 56).As(out upperButton),
+                            SmallButton(Hue.Purple, EditorTexts.Lower, () => EditSky(false)).Sized(132, 56).As(out lowerButton)
+                        ),
+                        new SceneObject("Colours")
+                        {
+                            new Place { Size = new(270, 84) },
+                            picker,
+                        }
                     ),
-                    new SceneObject("Colours")
-                    {
-                        new Place { Size = new(332, 96) },
-                        picker,
-                    },
-                    Channel(Hue.Red, out red),
-                    Channel(Hue.Green, out green),
-                    Channel(Hue.Blue, out blue)
-                )
-                .At(Anchor.Left, 28, -20),
-            Down(
-                    20,
-                    SmallButton(Hue.Green, EditorTexts.Apply, ApplyColours).Sized(270, 70),
-                    Text(EditorTexts.Sea, Words(21)),
-                    Across(10, Enumerable.Range(0, LevelSea.SeaColours.Length).Select(Water)),
-                    Across(16, RoundButton("icon-down", LowerStart), Text(EditorTexts.Start, Words(21)), RoundButton("icon-up", RaiseStart))
-                )
-                .At(Anchor.Right, -28, -20),
+                    Down(12, Channel(Hue.Red, out red), Channel(Hue.Green, out green), Channel(Hue.Blue, out blue))
+                ),
+                Across(
+                    22,
+                    Down(
+                        10,
+                        Across(8, Enumerable.Range(0, LevelSea.SeaColours.Length).Select(Water)),
+                        Across(
+                            12,
+                            RoundButton("icon-down", LowerStart),
+                            Text(EditorTexts.Start, Words(22)),
+                            RoundButton("icon-up", RaiseStart)
+                        )
+                    ),
+                    SmallButton(Hue.Green, EditorTexts.Apply, ApplyColours).Sized(170, 84)
+                ),
+            }
+                .At(Anchor.Bottom, 0, 30)
+                .As(out settings),
+            Banner(Hue.Teal, EditorTexts.Surroundings, 320).At(Anchor.Top, 0, 38),
             RoundButton("icon-close", () => PutAway(), Hue.Red).At(Anchor.TopRight, 18, 18).Back(),
         }.Hidden();
         editor.Draft.Stepped.Add(ShowKept);
@@ -106,6 +120,7 @@ public sealed class SurroundingsPanel : Component
     /// <summary>The sea may change by undo, too.</summary>
     protected override void OnFrame()
     {
+        Object.Need<Place>().Size = settings.Need<Place>().Size + new Vector2(56, 86);
         for (var kind = 0; kind < seaSlabs.Length; kind++)
             seaSlabs[kind].Hue = kind == editor.Draft.Level.Water ? Hue.Green : Hue.Purple;
     }
@@ -144,7 +159,7 @@ public sealed class SurroundingsPanel : Component
         made.Changed.Add(_ => Take(new(red.Value, green.Value, blue.Value)));
         return new("Channel")
         {
-            new Place { Size = new(332, 40) },
+            new Place { Size = new(200, 40) },
             made,
             new SliderFace(hue),
         };
@@ -155,7 +170,7 @@ public sealed class SurroundingsPanel : Component
         var face = seaSlabs[kind] = new(Hue.Purple, 14, 0.5f);
         return new($"Sea {kind + 1}")
         {
-            new Place { Size = new(84, 58) },
+            new Place { Size = new(78, 58) },
             Click(() => ChooseWater(kind)),
             face,
             face.Content(new SceneObject("Colour") { Place.Fill(6), new Plate(LevelSea.SeaColours[kind].Crest, 8) }),
