@@ -44,7 +44,7 @@ public sealed class DrawingBoard(MapEditor editor) : Visual
     {
         var (view, width) = (painter.View, 1 / painter.PixelsPerUnit);
         // Lines that lie too close together would only be a veil.
-        var step = SnapGrid.Coarse * painter.PixelsPerUnit < 14 ? 4 * SnapGrid.Coarse : SnapGrid.Coarse;
+        var step = SnapGrid.PlacingStep * painter.PixelsPerUnit < 14 ? 4 * SnapGrid.PlacingStep : SnapGrid.PlacingStep;
         for (var x = step * MathF.Ceiling(view.Left / step); x < view.Right; x += step)
             painter.Box(new(x - width / 2, view.Bottom, width, view.Height), x == 0 ? Axis : Lines);
         for (var y = step * MathF.Ceiling(view.Bottom / step); y < view.Top; y += step)

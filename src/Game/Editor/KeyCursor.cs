@@ -8,9 +8,10 @@ public sealed class KeyCursor(MapEditor editor) : Overlay
     /// <summary>The device that it plays.</summary>
     private const long Finger = -2;
 
-    /// <summary>Page units a second, when it sets off and at its fastest.</summary>
-    private const float Slow = 160,
-        Fast = 900;
+    /// <summary>Page units a second.</summary>
+    private const float FirstSpeed = 160;
+
+    private const float TopSpeed = 900;
 
     private Vector2 at;
     private float speed;
@@ -30,7 +31,7 @@ public sealed class KeyCursor(MapEditor editor) : Overlay
         if (push != Vector2.Zero)
             Move(push);
         else
-            speed = Slow;
+            speed = FirstSpeed;
         if (shown && World.Input.Pointer is { } mouse && mouse != at)
             shown = false;
         Press(shown && (World.Input.Held(Key.Enter) || World.Input.Held(Key.Space) || World.Input.Pads[0].Held(PadButton.A)));
@@ -63,7 +64,7 @@ public sealed class KeyCursor(MapEditor editor) : Overlay
         if (!shown)
             at = World.Input.Pointer ?? World.Input.Screen / 2;
         shown = true;
-        speed = Math.Min(Fast, speed + 2 * Fast * World.Time.RealDelta);
+        speed = Math.Min(TopSpeed, speed + 2 * TopSpeed * World.Time.RealDelta);
         at = Vector2.Clamp(at + push * (speed * World.Pages.Scale * World.Time.RealDelta), Vector2.Zero, World.Input.Screen);
         World.Input.Point(at);
         World.Input.Slide(Finger, at);

@@ -3,9 +3,9 @@ namespace Brivo.Editor;
 /// <summary>The lines on which pieces meet.</summary>
 internal static class SnapGrid
 {
-    /// <summary>For placing, and for moving what is there.</summary>
-    public const float Coarse = 2.5f,
-        Fine = 1.25f;
+    public const float PlacingStep = 2.5f;
+
+    public const float MovingStep = 1.25f;
 
     /// <summary>The nearest crossing; first to whole units, so that a hair more or less makes no difference.</summary>
     public static Vector2 Snap(this Vector2 place, float step) => new(Snap(place.X, step), Snap(place.Y, step));

@@ -16,7 +16,7 @@ public sealed class PlaceTool(MapEditor editor) : Tool(editor)
     public override void Begin(Vector2 at)
     {
         Editor.Play(EditorSounds.PlaceBegins);
-        (from, tile, open) = (at.Snap(SnapGrid.Coarse), null, true);
+        (from, tile, open) = (at.Snap(SnapGrid.PlacingStep), null, true);
     }
 
     public override void Drag(Vector2 at, in BoardPress press)
@@ -50,7 +50,7 @@ public sealed class PlaceTool(MapEditor editor) : Tool(editor)
         if (open)
             Show(painter, tile, 1);
         else if (pointer is { } at)
-            Show(painter, Made(at.Snap(SnapGrid.Coarse), at), 0.45f);
+            Show(painter, Made(at.Snap(SnapGrid.PlacingStep), at), 0.45f);
     }
 
     private static void Show(Painter painter, TileData? shown, float alpha)
@@ -67,16 +67,16 @@ public sealed class PlaceTool(MapEditor editor) : Tool(editor)
     /// <summary>What a pull from a place makes.</summary>
     private TileData Made(Vector2 start, Vector2 at) => Kind.IsScalable ? Pulled(start, at) : Single(at);
 
-    private TileData Single(Vector2 at) => new(Editor.ChosenKind, at.Snap(SnapGrid.Coarse), 0, Vector2.One);
+    private TileData Single(Vector2 at) => new(Editor.ChosenKind, at.Snap(SnapGrid.PlacingStep), 0, Vector2.One);
 
     /// <summary>At least one cell of the grid: the one in which the finger is.</summary>
     private TileData Pulled(Vector2 start, Vector2 at)
     {
-        var (end, way) = (at.Snap(SnapGrid.Coarse), at - start);
+        var (end, way) = (at.Snap(SnapGrid.PlacingStep), at - start);
         end = new(Reach(start.X, end.X, way.X), Reach(start.Y, end.Y, way.Y));
         return new(Editor.ChosenKind, (start + end) / 2, 0, Vector2.Max(end - start, start - end));
     }
 
     private static float Reach(float start, float end, float way) =>
-        start != end ? end : start + (way > 0 ? SnapGrid.Coarse : -SnapGrid.Coarse);
+        start != end ? end : start + (way > 0 ? SnapGrid.PlacingStep : -SnapGrid.PlacingStep);
 }

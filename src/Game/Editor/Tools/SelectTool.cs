@@ -26,7 +26,7 @@ public sealed class SelectTool(MapEditor editor) : Tool(editor)
         // The first piece goes from crossing to crossing, and the others keep their places around it.
         Draft.Drop();
         var first = Draft.Selection.First().Position;
-        var way = (first + at - start).Snap(SnapGrid.Fine) - first;
+        var way = (first + at - start).Snap(SnapGrid.MovingStep) - first;
         Draft.Change(tile => tile.Moved(way));
         if (press.Moved)
             Editor.View.Follow(press.Screen, (10, 30), (10, 20));

@@ -34,7 +34,7 @@ public sealed class SizeTool(MapEditor editor) : Tool(editor)
         // The corner across stays where it is.
         var size = Vector2.Max(piece.Scale, -piece.Scale);
         var across = piece.Position - (corner * size / 2).Turned(piece.Rotation);
-        var wanted = Vector2.Max(((at - across).Turned(-piece.Rotation) * corner).Snap(SnapGrid.Fine), new(SnapGrid.Fine));
+        var wanted = Vector2.Max(((at - across).Turned(-piece.Rotation) * corner).Snap(SnapGrid.MovingStep), new(SnapGrid.MovingStep));
         var changed = piece with { Position = across + (corner * wanted / 2).Turned(piece.Rotation), Scale = wanted * piece.Side };
         Draft.Drop();
         Draft.Change(_ => changed);

@@ -9,9 +9,10 @@ public sealed class Rematch : Component
 {
     private const float SecondsUntilOffer = 1.7f;
 
-    /// <summary>Seconds from the second yes to the bar, and from there to the round.</summary>
-    private const float Breath = 1,
-        Loading = 2;
+    /// <summary>From the second yes.</summary>
+    private const float SecondsUntilBar = 1;
+
+    private const float SecondsOfBar = 2;
 
     private readonly MatchButtons buttons;
     private readonly SceneObject ways;
@@ -86,10 +87,10 @@ public sealed class Rematch : Component
             () =>
             {
                 loading.Object.Active = true;
-                World.Tweens.Value(loading, "share", static () => 0, 1, Loading / 2, share => loading.Share = share);
+                World.Tweens.Value(loading, "share", static () => 0, 1, SecondsOfBar / 2, share => loading.Share = share);
             },
-            Breath
+            SecondsUntilBar
         );
-        Later(() => buttons.PlayAgain(Rounds.Current!), Breath + Loading);
+        Later(() => buttons.PlayAgain(Rounds.Current!), SecondsUntilBar + SecondsOfBar);
     }
 }
