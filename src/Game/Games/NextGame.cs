@@ -27,6 +27,6 @@ internal static class NextGame
                         buttons.PlayAgain(next.Prepare(choices) with { Wins = last.Wins });
                     }
                 )
-                .Sized(440, 112);
+                .Sized(480, 112);
     }
 }

@@ -3,19 +3,24 @@ namespace Brivo.Kit;
 /// <summary>A panel over a darkened page. Nothing else can be reached while it is open.</summary>
 public sealed class PopUp : Component
 {
-    private const float SecondsToGrow = 0.62f;
-    private const float SecondsToShrink = 0.4f;
+    private const float Growing = 0.62f;
+    private const float Shrinking = 0.4f;
 
-    /// <summary>How much larger it is at most where the window has room.</summary>
+    /// <summary>How much larger it is at most in a high and narrow window.</summary>
     private const float Largest = 2;
 
-    /// <summary>What that leaves free: at its sides together, and above and below.</summary>
-    private static readonly Vector2 Margins = new(120, 160);
+    /// <summary>The height of a page for which panels are made; in a higher one they grow with it.</summary>
+    private const float Usual = 720;
+
+    /// <summary>What a larger one leaves free at both sides together, and above and below.</summary>
+    private static readonly Vector2 Free = new(120, 160);
 
     /// <summary>Whoever plays with keys goes back there.</summary>
     private Control? before;
 
     private Vector2? wideSize;
+
+    /// <summary>The page for which it has its size.</summary>
     private Vector2 page;
 
     /// <summary>Until when it takes no presses, in real time.</summary>
@@ -44,8 +49,8 @@ public sealed class PopUp : Component
         if (before != null)
             World.Pages.Select(Panel.GetBelow<Control>());
         Panel.LocalScale = Vector2.Zero;
-        Panel.ScaleTo(Fit(), SecondsToGrow).Ease(Ease.OutCubic).InRealTime();
-        Fade(1, SecondsToGrow / 2);
+        Panel.ScaleTo(Fit(), Growing).Ease(Ease.OutCubic).InRealTime();
+        Fade(1, Growing / 2);
     }
 
     public void Hide()
@@ -55,7 +60,7 @@ public sealed class PopUp : Component
         if (World.Pages.Selected != null)
             World.Pages.Select(before);
         Panel
-            .ScaleTo(0, SecondsToShrink)
+            .ScaleTo(0, Shrinking)
             .Ease(Ease.InBack)
             .InRealTime()
             .Then(() =>
@@ -63,7 +68,7 @@ public sealed class PopUp : Component
                 Object.Active = false;
                 Closed.Tell();
             });
-        Fade(0, SecondsToShrink);
+        Fade(0, Shrinking);
     }
 
     /// <summary>Takes no presses for some seconds.</summary>
@@ -76,7 +81,7 @@ public sealed class PopUp : Component
     protected override void OnFrame()
     {
         Listen();
-        // The window may be turned, or pulled to another size.
+        // The window may be turned, or pulled larger.
         if (World.Pages.Size != page)
             Panel.LocalScale = new(Fit());
     }
@@ -84,15 +89,15 @@ public sealed class PopUp : Component
     private void Listen() => Object.Need<Group>().Listens = World.Time.Real >= deafUntil;
 
     /// <summary>Gives it the size that the window asks for.</summary>
-    /// <returns>How large it grows: a higher one has room for more.</returns>
+    /// <returns>How large it grows: in a higher one there is room for more.</returns>
     private float Fit()
     {
         page = World.Pages.Size;
-        var place = Panel.Need<Place>();
+        var (isTall, place) = (World.Pages.Tall, Panel.Need<Place>());
         wideSize ??= place.Size;
-        place.Size = (World.Pages.Tall ? TallSize : null) ?? wideSize.Value;
-        var room = (page - Margins) / place.Size;
-        return Math.Clamp(Math.Min(room.X, room.Y), 1, Math.Min(page.Y / 720, Largest));
+        place.Size = (isTall ? TallSize : null) ?? wideSize.Value;
+        var room = (page - Free) / place.Size;
+        return Math.Clamp(Math.Min(room.X, room.Y), 1, isTall ? Largest : Math.Max(1, page.Y / Usual));
     }
 
     private void Fade(float to, float seconds) =>

@@ -7,7 +7,7 @@ public sealed class Pages
     private const float Slack = 12;
 
     /// <summary>Of the lowest page.</summary>
-    internal const float Height = 720;
+    public const float Height = 720;
 
     /// <summary>Real seconds from one press to the next, within which both are a double click.</summary>
     private const double Doubled = 0.4;

@@ -79,7 +79,7 @@ public sealed class TutorialPage : Component
                 RoundButton("icon-check", Ask, Hue.Green).At(Anchor.TopRight, 20, 20).Back().Hidden().As(out done),
             }
                 .At(Anchor.Bottom, 0, 16)
-                .InTall(Anchor.Top, 0, -176, 1.6f),
+                .InTall(Anchor.Top, 0, -176, 1.6f, growth: 1.15f),
             stick.Hand,
             PopUp(
                     Hue.Green,

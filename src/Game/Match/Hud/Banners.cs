@@ -6,9 +6,6 @@ namespace Brivo.Match;
 /// <summary>Large words that come and go over the fight.</summary>
 public sealed class Banners : Component
 {
-    /// <summary>That of a page in a wide window.</summary>
-    private const float Height = 720;
-
     /// <summary>Up to there words belong into the middle of the picture.</summary>
     private const float Central = 100;
 
@@ -51,11 +48,11 @@ public sealed class Banners : Component
     /// <param name="height">Over the middle of a wide window. In a higher one it keeps its place in the picture; an upright one has more room over the fight and under it, and so it goes up to the top, or down, unless it belongs into the middle.</param>
     public void Show(SceneObject what, float stay, float height)
     {
-        var place = new SceneObject("Place") { new Place() }.At(new(0.5f, 0.5f + height / Height));
+        var place = new SceneObject("Place") { new Place() }.At(new(0.5f, 0.5f + height / Pages.Height));
         if (height > Central)
-            place.InTall(Anchor.Top, 0, Tall * (height - Height / 2) - PauseRow, Tall);
+            place.InTall(Anchor.Top, 0, Tall * (height - Pages.Height / 2) - PauseRow, Tall);
         else if (height < 0)
-            place.InTall(Anchor.Bottom, 0, 2.5f * (height + Height / 2) - 50, Tall);
+            place.InTall(Anchor.Bottom, 0, 2.5f * (height + Pages.Height / 2) - 50, Tall);
         else
             place.InTall(Anchor.Middle, 0, height, Tall);
         Show(what, stay, place);

@@ -16,6 +16,7 @@ public sealed class EndScreen : Component
     /// <summary>The share of the page's height that gains and ways may take: there is ground in the picture.</summary>
     private const float GroundShare = 0.3f;
 
+    /// <summary>How much larger they become at most where a window has room.</summary>
     private const float Largest = 2;
 
     private readonly GainsPanel gains = new();
@@ -53,12 +54,12 @@ public sealed class EndScreen : Component
         });
     }
 
-    /// <summary>What stands there is as large as the window allows.</summary>
+    /// <summary>Gains and ways are as large as the window allows.</summary>
     protected override void OnFrame()
     {
         var page = World.Pages.Size;
         var room = new Vector2(page.X - 60, GroundShare * page.Y) / Vector2.Max(Vector2.One, foot.Need<Place>().Size);
-        foot.LocalScale = new(Math.Min(Math.Min(room.X, room.Y), Math.Min(page.Y / 720, Largest)));
+        foot.LocalScale = new(Math.Min(Math.Min(room.X, room.Y), Math.Min(page.Y / Pages.Height, Largest)));
     }
 
     private void Show()
@@ -90,7 +91,10 @@ public sealed class EndScreen : Component
         ways.Add(on.Select(way => way.Guarded(after: first == null ? null : hands)));
         on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first, hands.Until));
         if (game.Pays)
-            ShowGains(result.Gains);
+        {
+            gains.Show(result.Gains);
+            WarnIfOffline();
+        }
         Buttons.OfferWays();
         if (MatchButtons.HasMenu)
             Object.Add(
@@ -100,12 +104,6 @@ public sealed class EndScreen : Component
                     .Guarded(after: first == null ? null : hands)
                     .Back()
             );
-    }
-
-    private void ShowGains(MatchGains paid)
-    {
-        gains.Show(paid);
-        WarnIfOffline();
     }
 
     /// <summary>A way to play that opens with the level that was reached just now.</summary>
