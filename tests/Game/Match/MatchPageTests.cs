@@ -441,6 +441,22 @@ public class MatchPageTests
         }
     }
 
+    [Fact]
+    public void In_an_upright_window_the_rounds_of_both_sides_are_written_equally_large()
+    {
+        using var world = Begin(Modes.MiniGame);
+        using var visit = world.Enter();
+        world.Input.Screen = new(700, 900);
+        world.Play(1);
+        Referee.Instance!.Decide(0);
+        Wait(world, 2);
+        var sizes = world
+            .FindAll<Label>()
+            .Where(static label => label.Text == Texts.Rounds)
+            .Select(static label => Place.On(label.Object).Up);
+        Assert.Equal([new Vector2(0, 1.8f), new Vector2(0, 1.8f)], sizes);
+    }
+
     [Theory]
     [InlineData(0, "YOU FELL!")]
     [InlineData(1, "SLEEPY SID WINS")]

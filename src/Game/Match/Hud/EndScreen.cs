@@ -13,8 +13,8 @@ public sealed class EndScreen : Component
     /// <summary>Seconds that belong to the winner before anything covers the picture.</summary>
     private const float Applause = 1.3f;
 
-    /// <summary>The share of the page's height that gains and ways may take: there is ground in the picture.</summary>
-    private const float GroundShare = 0.3f;
+    /// <summary>The share of the page's height that gains and ways may take: there is ground in the picture, or a podium.</summary>
+    private const float GroundShare = 0.275f;
 
     /// <summary>How much larger they become at most where a window has room.</summary>
     private const float Largest = 2;
