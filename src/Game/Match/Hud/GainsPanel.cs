@@ -23,20 +23,20 @@ public sealed class GainsPanel : Component
     public SceneObject Build() =>
         new("Gains")
         {
-            new Place { Size = new(300, 158) },
+            new Place { Size = new(300, 172) },
             this,
             new Plate(Hue.Ink.Fade(0.72f), 24),
-            Picture("coin", 46, 46).At(Anchor.TopLeft, 18, -14),
+            Picture("coin", 46, 46).At(Anchor.TopLeft, 18, -20),
             new SceneObject("Coins")
             {
-                Place.Fixed(Anchor.TopLeft, 76, -17, 110, 40),
+                Place.Fixed(Anchor.TopLeft, 76, -23, 110, 40),
                 new Label("", Words(28) with { Align = Align.Left }),
                 coins,
             },
-            new SceneObject("Coins won") { Place.Fixed(Anchor.TopRight, -18, -17, 100, 40), coinsWon },
-            new SceneObject("Level") { Place.Fixed(Anchor.TopLeft, 20, -70, 140, 36), levelLabel },
-            new SceneObject("Experience won") { Place.Fixed(Anchor.TopRight, -18, -70, 120, 36), experienceWon },
-            new SceneObject("Bar") { Place.Fixed(Anchor.TopLeft, 18, -118, 264, 18), levelBar },
+            new SceneObject("Coins won") { Place.Fixed(Anchor.TopRight, -18, -23, 100, 40), coinsWon },
+            new SceneObject("Level") { Place.Fixed(Anchor.TopLeft, 20, -77, 140, 36), levelLabel },
+            new SceneObject("Experience won") { Place.Fixed(Anchor.TopRight, -18, -77, 120, 36), experienceWon },
+            new SceneObject("Bar") { Place.Fixed(Anchor.TopLeft, 18, -128, 264, 18), levelBar },
         };
 
     /// <summary>Lets the numbers count up to what they are after a match.</summary>

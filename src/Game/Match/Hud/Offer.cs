@@ -31,15 +31,15 @@ public sealed class Offer : Component
                     Hue.Pink,
                     title,
                     600,
-                    440,
+                    450,
                     new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, -56, 190, 190), new Plate(Hue.Purple.Face.Fade(0.5f), 100) },
                     new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -46, 300, 190) }.As(out picture),
-                    new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, 160, 520, 44), name },
-                    new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 130, 560, 28), trick },
+                    new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, 170, 520, 44), name },
+                    new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 140, 560, 28), trick },
                     Across(
                             24,
-                            Button(Hue.Green, Texts.Watch, "icon-film", Watch).Sized(240, 88).As(out advert),
-                            Button(Hue.Amber, "Price", "coin", Buy).Sized(200, 88).As(out coins).As(out price)
+                            Button(Hue.Green, Texts.Watch, "icon-film", Watch).Sized(240, 98).As(out advert),
+                            Button(Hue.Amber, "Price", "coin", Buy).Sized(200, 98).As(out coins).As(out price)
                         )
                         .At(Anchor.Bottom, 0, 28)
                         .Guarded()
