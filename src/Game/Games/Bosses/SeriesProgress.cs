@@ -24,7 +24,7 @@ public sealed class SeriesProgress : Graphic
         {
             var size = fight == BossSeries.Length ? radius : radius * 0.72f;
             painter.Disc(new(left + fight * step, y), size, Hue.Ink);
-            painter.Disc(new(left + fight * step, y), size - 5, shownWins > fight - 0.1f ? Hue.Amber.Face : Hue.Night.Face);
+            painter.Disc(new(left + fight * step, y), size - 5, shownWins > fight - 0.1f ? Hue.Amber.Face : Hue.Slate.Lip);
         }
         painter.Disc(new(left + shownWins * step, y), radius * 0.5f, Color.White);
     }
