@@ -70,32 +70,27 @@ public abstract partial class Ability
         Changes.Float(Owner);
     }
 
-    /// <summary>Lets go of the weapon; whom it touched in the hand it strikes anew. When the run ends, at the latest, it is back in the hand.</summary>
+    /// <summary>Lets go of the weapon. When the run ends, at the latest, it is back in the hand.</summary>
     /// <param name="velocity">In units a second.</param>
     /// <param name="spin">In degrees a second.</param>
     protected void Release(Vector2 velocity, float spin = 0)
     {
-        Weapon.LetGo();
-        foreach (var piece in Weapon.HurtingPieces)
-            piece.StrikeAnew();
-        (Weapon.Body!.Velocity, Weapon.Body.AngularVelocity) = (velocity, spin);
+        Weapon.LetFly(velocity, spin);
         thrown = true;
     }
 
-    /// <summary>Throws the weapon along the aim, from the middle of its owner: out of his hand it would pass over whoever stands near, or begin behind him.</summary>
+    /// <summary>Throws the weapon along the aim. When the run ends, at the latest, it is back in the hand.</summary>
     /// <param name="speed">In units a second.</param>
     /// <param name="spin">In degrees a second.</param>
     protected void Throw(float speed, float spin = 0)
     {
-        var body = Weapon.Body!;
-        body.Rotation = Aim.Angle() - 90;
-        body.Position += Owner.Chest.Position - body.Centre;
-        Release(Aim * speed, spin);
+        Weapon.LetFlyFromChest(Aim * speed, spin);
+        thrown = true;
     }
 
-    /// <summary>The same point first, all of it before him.</summary>
+    /// <summary>The same point first, and all that strikes before him.</summary>
     /// <param name="speed">In units a second.</param>
-    /// <param name="ahead">How far before his chest the grip begins.</param>
+    /// <param name="ahead">How far before his chest the grip begins: behind him where a shaft strikes only from above the grip on.</param>
     protected void ThrowStraight(float speed, float ahead = -0.6f)
     {
         (Weapon.Body!.Position, Weapon.Body.Rotation) = (Owner.Chest.Position + Aim * ahead, Aim.Angle() - 90);

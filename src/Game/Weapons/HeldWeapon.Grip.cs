@@ -89,6 +89,29 @@ public partial class HeldWeapon
         Marker(joint).Enabled = true;
     }
 
+    /// <summary>Lets it fly off; whom it touched in the hand it strikes anew.</summary>
+    /// <param name="velocity">In units a second.</param>
+    /// <param name="spin">In degrees a second.</param>
+    /// <param name="joint">That of one piece of a pair.</param>
+    public void LetFly(Vector2 velocity, float spin, Joint? joint = null)
+    {
+        LetGo(joint);
+        var piece = Piece(joint);
+        (piece.Velocity, piece.AngularVelocity) = (velocity, spin);
+        foreach (var damage in piece.Object.GetAllBelow<WeaponDamage>())
+            damage.StrikeAnew();
+    }
+
+    /// <summary>The same from the middle of its owner: out of his hand it would pass over whoever stands near, or begin behind him.</summary>
+    /// <inheritdoc cref="LetFly"/>
+    public void LetFlyFromChest(Vector2 velocity, float spin, Joint? joint = null)
+    {
+        var piece = Piece(joint);
+        piece.Rotation = velocity.Angle() - 90;
+        piece.Position += Owner.Chest.Position - piece.Centre;
+        LetFly(velocity, spin, joint);
+    }
+
     /// <summary>Back in the limb that has thrown it, and out of whoever it stuck in.</summary>
     public void Grip(Joint? joint = null)
     {
@@ -189,6 +212,8 @@ public partial class HeldWeapon
         if (Owner.Aim != Vector2.Zero)
             piece.AngularVelocity = haste * MathF.IEEERemainder(Owner.Aim.Angle() - 90 - piece.Rotation, 360);
     }
+
+    private Body Piece(Joint? joint) => (joint ?? GripJoint!).Object.GetAbove<Body>()!;
 
     private Body[] Pair => Takes == Limbs.Feet ? Owner.Feet : Owner.Hands;
 

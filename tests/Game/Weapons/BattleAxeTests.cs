@@ -6,8 +6,11 @@ namespace Brivo.Tests.Game.Weapons;
 
 public class BattleAxeTests
 {
-    [Fact]
-    public void Thrown_it_stuns_also_whom_the_blade_touches_from_the_start()
+    /// <summary>The blade flies ahead, the handle behind.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Thrown_it_stuns_also_whom_it_touches_from_the_start(float ahead)
     {
         using var fight = new Fight(0, 1);
         var (owner, enemy) = (fight.Fighters[0], fight.Fighters[1]);
@@ -15,7 +18,7 @@ public class BattleAxeTests
         foreach (var part in (SceneObject[])[owner.Object, enemy.Object])
         foreach (var body in part.GetAllBelow<Body>())
             body.Hold(this, Holds.All);
-        enemy.Chest.Position = owner.Chest.Position + Vector2.UnitX;
+        enemy.Chest.Position = owner.Chest.Position + Vector2.UnitX * ahead;
         fight.World.Play(0.2f);
         axe.Do(new(DeedKind.Fire, 1, Way: Vector2.UnitX, Seed: 1));
         fight.World.Play(0.1f);

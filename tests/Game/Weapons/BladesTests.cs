@@ -7,11 +7,11 @@ namespace Brivo.Tests.Game.Weapons;
 
 public sealed class BladesTests
 {
-    /// <summary>The enemy stands at 8: between the hand and a blade that is thrown to 12, and beyond one that flies up.</summary>
+    /// <summary>The enemy stands at 8: between the hand and a blade that is thrown to 12, and not with one that flies the other way.</summary>
     [Theory]
-    [InlineData(1, 0.3f, true)]
-    [InlineData(-1, 0.3f, false)]
-    public void Lightning_waits_for_a_throw_and_strikes_only_who_is_between_the_blades(float x, float y, bool strikes)
+    [InlineData(1, true)]
+    [InlineData(-1, false)]
+    public void Lightning_waits_for_a_throw_and_strikes_only_who_is_between_the_blades(float side, bool strikes)
     {
         using var fight = new Fight(0, 1);
         fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
@@ -19,10 +19,10 @@ public sealed class BladesTests
         var bolt = blades.Things.Single(thing => thing.Name == "Bolt");
         fight.World.Play(6);
         Assert.False(bolt.Active);
-        // Only the lightning is to hurt.
-        foreach (var piece in blades.HurtingPieces)
-            piece.Damage = 0;
-        fight.Fire(fight.Fighters[0], new(x, y));
+        // Only the lightning is to strike him.
+        foreach (var shape in blades.Object.GetAllBelow<Polygon>())
+            shape.Object.Layer = Layer.Passing;
+        fight.Fire(fight.Fighters[0], new(side, 0.1f));
         fight.World.Play(0.1f);
         Assert.True(bolt.Active);
         fight.World.Play(1.2f);

@@ -44,6 +44,8 @@ public class CloseShotTests
     /// <summary>Out of the hand it would begin behind him.</summary>
     [Theory]
     [InlineData("battle-axe", 1)]
+    [InlineData("blades", 0)]
+    [InlineData("boomerang", 0)]
     [InlineData("buckler", 1)]
     [InlineData("guitar", 2)]
     [InlineData("lasersword", 2)]

@@ -90,7 +90,6 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
                     WeaponPush = 12,
                     HitSounds = Chops,
                 },
-                new BattleAxeBlade(),
                 new Trail
                 {
                     At = new(1, 3.6f),

@@ -14,15 +14,6 @@ public sealed class BattleAxeThrow : Ability
     private SceneObject shock = null!;
     private bool hasShocked;
 
-    /// <summary>The flying blade has met something.</summary>
-    public void Touch(Vector2 at)
-    {
-        if (!Enabled || Elapsed > Out || hasShocked)
-            return;
-        hasShocked = true;
-        Send(shock, at);
-    }
-
     protected override void Make() => shock = Make(BattleAxe.Shock(), Weapon.Body!);
 
     protected override void Begin()
@@ -39,5 +30,18 @@ public sealed class BattleAxeThrow : Ability
     {
         if (Elapsed > Out)
             ComeHome(36);
+    }
+
+    protected override void OnContactBegin(in Contact contact) => Touch(contact.Point);
+
+    /// <summary>Whom it touches already when it is thrown.</summary>
+    protected override void OnContactStay(in Contact contact) => Touch(contact.Point);
+
+    private void Touch(Vector2 at)
+    {
+        if (!Enabled || Elapsed > Out || hasShocked)
+            return;
+        hasShocked = true;
+        Send(shock, at);
     }
 }

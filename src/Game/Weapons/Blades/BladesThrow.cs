@@ -12,8 +12,6 @@ public sealed class BladesThrow : Ability
         if (blades.InHand is not { } joint)
             return;
         Play(Blades.Throw, 0.8f);
-        Weapon.LetGo(joint);
-        var blade = joint.Object.Need<Body>();
-        (blade.Velocity, blade.AngularVelocity) = (Aim * ThrowSpeed, -SpinSpeed * Side);
+        Weapon.LetFlyFromChest(Aim * ThrowSpeed, -SpinSpeed * Side, joint);
     }
 }

@@ -5,8 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Throws the boomerang along the aim; it lasts until the boomerang is caught.</summary>
 public sealed class BoomerangThrow : Ability
 {
-    /// <summary>The strength of a throw.</summary>
-    private const float ThrowStrength = 3.4f;
+    /// <summary>In units a second; a mega throw is three times as fast.</summary>
+    private const float ThrowSpeed = 29.5f;
 
     /// <summary>Steps for which it passes through everybody after a hit.</summary>
     private const int Passing = 17;
@@ -21,7 +21,7 @@ public sealed class BoomerangThrow : Ability
     private const float Softer = 0.8f;
 
     /// <summary>Degrees by which its way bends upwards in a step.</summary>
-    private const float Bend = 1;
+    private const float Bend = 0.6f;
 
     private HeldBoomerang boomerang = null!;
     private WeaponDamage blow = null!;
@@ -45,12 +45,8 @@ public sealed class BoomerangThrow : Ability
         Changes.Set(Trait.Damage, blow, 0.125f);
         Changes.Set(Trait.KnockBack, blow, Trait.KnockBack.Of(blow) with { Weapon = 13 });
         boomerang.ReturnFactor = mega ? 0.3f : 1;
-        boomerang.LetGo();
-        var body = boomerang.Body!;
-        Changes.Set(Trait.Gravity, body, 0);
-        body.Velocity = Vector2.Zero;
-        body.Kick(Aim * (ThrowStrength * (mega ? 4 : 1.3f)));
-        body.AngularVelocity = -1300 * Side;
+        Changes.Set(Trait.Gravity, boomerang.Body!, 0);
+        boomerang.LetFlyFromChest(Aim * (mega ? 3 * ThrowSpeed : ThrowSpeed), -1300 * Side);
     }
 
     protected override void Step()
