@@ -18,6 +18,9 @@ public interface IWeapon
     /// <summary>1 when an ability can be fired; runs down to 0 while it lasts, and fills up again while the weapon rests.</summary>
     float Charge { get; }
 
+    /// <summary>An ability runs.</summary>
+    bool IsInAction { get; }
+
     /// <summary>The ability that is fired next.</summary>
     FiringHint FiringHint { get; }
 

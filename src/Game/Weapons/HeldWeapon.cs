@@ -82,6 +82,8 @@ public partial class HeldWeapon : Component, IWeapon
 
     public bool Shoots => RepeatedShot != null;
 
+    public bool IsInAction => Array.Exists(abilities, static ability => ability.Running);
+
     public virtual FiringHint FiringHint => WeaponData.Of(Data.FiringHints, AbilityNumber);
 
     /// <summary>1 when an ability is ready; runs down while it runs, and fills up again while it rests.</summary>

@@ -50,6 +50,24 @@ public class HitTests
         Assert.All(blows.Zip(blows.Skip(1)), static pair => Assert.True(pair.Second - pair.First >= 10));
     }
 
+    [Theory]
+    [InlineData(1.5f, 0, false)]
+    [InlineData(1.5f, 0.1f, true)]
+    [InlineData(20, 0, true)]
+    public void What_is_held_hurts_nobody_on_whom_it_only_leans(float speed, float stick, bool hurts)
+    {
+        using var fight = new Fight(0, 1);
+        var (owner, victim) = (fight.Fighters[0].Fighter, fight.Fighters[1]);
+        var weapon = Blade(fight, victim.Chest.Position - new Vector2(1, 0));
+        (weapon.Need<WeaponDamage>().Owner, weapon.Need<WeaponDamage>().Held) = (owner, true);
+        owner.Nudge(new(stick, 0));
+
+        weapon.Need<Body>().Velocity = new Vector2(speed, 0);
+        fight.World.Play(1);
+
+        Assert.Equal(hurts, victim.Amount < 1);
+    }
+
     [Fact]
     public void The_last_blow_sends_the_loser_flying()
     {

@@ -43,7 +43,10 @@ public sealed class AreaDamage : Component, IStriker
     int IStriker.RestLeft(SceneObject part) =>
         part.GetAbove<Health>() is { } fighter && spared.Contains(fighter) ? PauseLeft : Math.Min(PauseLeft, 0);
 
-    bool IStriker.CanHurt(SceneObject part) => Reaches(part) && part.GetAbove<Health>() is { } fighter && !spared.Contains(fighter);
+    bool IStriker.CanHurt(SceneObject part, float speed) =>
+        Reaches(part) && part.GetAbove<Health>() is { } fighter && !spared.Contains(fighter);
+
+    bool IStriker.CanPush(SceneObject part, float speed) => false;
 
     void IStriker.SetRested(SceneObject part, bool rested)
     {

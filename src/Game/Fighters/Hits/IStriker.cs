@@ -9,8 +9,13 @@ public interface IStriker
     /// <summary>Steps until it can hurt the fighter of whom something is a part; from 0 on it has rested, and counts on.</summary>
     int RestLeft(SceneObject part);
 
-    /// <summary>A touch of that part would hurt now; asked only where it lives.</summary>
-    bool CanHurt(SceneObject part);
+    /// <summary>A touch of that part hurts now; asked only where it lives.</summary>
+    /// <param name="speed">With which they meet.</param>
+    bool CanHurt(SceneObject part, float speed);
+
+    /// <summary>And throws whom it hurts.</summary>
+    /// <inheritdoc cref="CanHurt"/>
+    bool CanPush(SceneObject part, float speed);
 
     /// <summary>It lives on another device, where that was decided: the touch that comes next hurts, or it doesn't.</summary>
     void SetRested(SceneObject part, bool rested);

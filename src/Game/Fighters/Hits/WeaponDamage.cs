@@ -8,6 +8,9 @@ public sealed class WeaponDamage : Component, IStriker
     /// <summary>The speed that a push gives a part of a body at most.</summary>
     private const float Hardest = 20;
 
+    /// <summary>Units a second up to which it only leans on somebody while nobody moves it.</summary>
+    private const float Slow = 3;
+
     private const int HurtPause = 5,
         PushPause = 10;
 
@@ -69,7 +72,9 @@ public sealed class WeaponDamage : Component, IStriker
 
     int IStriker.RestLeft(SceneObject part) => HurtPauseLeft + 1;
 
-    bool IStriker.CanHurt(SceneObject part) => HurtPauseLeft < 0;
+    bool IStriker.CanHurt(SceneObject part, float speed) => HurtPauseLeft < 0 && !LeansOn(part, speed);
+
+    bool IStriker.CanPush(SceneObject part, float speed) => PushPauseLeft < 0 && !LeansOn(part, speed);
 
     void IStriker.SetRested(SceneObject part, bool rested) => HurtPauseLeft = rested ? -1 : Math.Max(0, HurtPauseLeft);
 
@@ -92,6 +97,9 @@ public sealed class WeaponDamage : Component, IStriker
         // What touches the ground with every step is no less ready to strike.
         if (other.Layer == Layer.Ground || (HitsOnlyBodies || Layer.IsBody(other.Layer)) && !HitRules.Hurts(Owner, other.Layer))
             return;
+        // What is told of another device was decided there.
+        if (!Object.Elsewhere && LeansOn(other, contact.RelativeVelocity.Length()))
+            return;
         // Where it is jammed into somebody it meets him anew all the time.
         if (HurtPauseLeft < 0 && Health.Strike(other, Damage, Owner, Object) != null)
             HurtPauseLeft = HurtPause + Recovery;
@@ -103,6 +111,14 @@ public sealed class WeaponDamage : Component, IStriker
     }
 
     protected override void OnDestroy() => ownBurst?.Destroy();
+
+    /// <summary>It lies on somebody, or hangs against him, and neither stick nor trick moves it: that wears nobody down.</summary>
+    private bool LeansOn(SceneObject part, float speed) =>
+        Held
+        && speed < Slow
+        && Layer.IsBody(part.Layer)
+        && Owner!.Direction == Vector2.Zero
+        && !Owner.Weapons.Exists(static weapon => weapon.IsInAction);
 
     private void Push(SceneObject part, Body? body, Vector2 point, float strength)
     {

@@ -316,7 +316,8 @@ public sealed class DuelLink : Component
             return;
         // It may be over because one of them is gone.
         var (striker, part) = Find(touch);
-        Office.Send(new TouchMessage(Now, touch, striker?.CanHurt(part!) == true, striker is WeaponDamage { PushPauseLeft: < 0 }));
+        var speed = touch.RelativeVelocity.Length();
+        Office.Send(new TouchMessage(Now, touch, striker?.CanHurt(part!, speed) == true, striker?.CanPush(part!, speed) == true));
     }
 
     /// <summary>Plays a touch.</summary>
