@@ -119,6 +119,33 @@ public class RecoveryTests
         );
     }
 
+    /// <summary>A ledge beside one part of him, or a wall that goes on over his head.</summary>
+    [Theory]
+    [InlineData("Belly", 0.4f, true)]
+    [InlineData("Chest", 0.4f, true)]
+    [InlineData("Head", 0.4f, true)]
+    [InlineData("Chest", 8, false)]
+    public void Who_hangs_at_an_edge_and_pushes_towards_it_pulls_himself_up(string part, float height, bool up)
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0].Fighter;
+        fighter.Object.Carry(new(0, 20));
+        fight.World.Spawn(
+            new SceneObject("Ledge", Layer.Ground, fighter.Object.Find(part)!.Position + new Vector2(3.5f, 0), tag: Tags.Ground)
+            {
+                new Box(4, height),
+            }
+        );
+        fighter.Chest.Hold(this, Holds.Position);
+        fighter.Push(Vector2.UnitX);
+        fight.World.Frame(0.02f);
+        fighter.GroundStepsLeft = 0;
+        fight.World.Play(0.3f);
+        fighter.Chest.LetGo(this);
+        fight.World.Play(0.06f);
+        Assert.Equal(up, fighter.Chest.Velocity.Y > 5);
+    }
+
     [Theory]
     [InlineData(1, 0)]
     [InlineData(-0.9f, 0.3f)]
