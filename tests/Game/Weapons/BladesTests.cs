@@ -25,6 +25,12 @@ public sealed class BladesTests
         fight.Fire(fight.Fighters[0], new(side, 0.1f));
         fight.World.Play(0.1f);
         Assert.True(bolt.Active);
+        // In a pause it stands still.
+        fight.World.Time.Scale = 0;
+        var kinks = bolt.Need<Line>().Points.ToArray();
+        fight.World.Frame(0.02f);
+        Assert.Equal(kinks, bolt.Need<Line>().Points);
+        fight.World.Time.Scale = 1;
         fight.World.Play(1.2f);
         Assert.False(bolt.Active);
         Assert.Equal(strikes, fight.Fighters[1].Amount < 1);

@@ -50,6 +50,7 @@ public sealed class BladesLightning : Component
 
     protected override void OnLateFrame()
     {
+        // In a pause it stands still.
         if (World.Time.Delta == 0)
             return;
         var (from, to) = (Ends[0].Position, Ends[1].Position);
