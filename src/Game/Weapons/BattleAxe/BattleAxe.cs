@@ -82,7 +82,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
                 ),
                 new WeaponDamage
                 {
-                    Damage = 0.13f,
+                    Damage = 0.122f,
                     Recovery = 9,
                     LimbPush = 55,
                     SmallLimbPush = 24,
@@ -149,7 +149,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             {
                 new Circle(2.8f) { IsTrigger = true },
                 new ElectricField { ParalysisSeconds = 0.9f },
-                new AreaDamage { Damage = 0.11f },
+                new AreaDamage { Damage = 0.08f },
                 new Lifetime { Steps = 5 },
             },
             new SceneObject("Sparks")

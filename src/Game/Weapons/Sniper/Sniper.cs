@@ -186,7 +186,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             },
             new WeaponDamage
             {
-                Damage = 0.262f,
+                Damage = 0.25f,
                 LimbPush = 60,
                 SmallLimbPush = 40,
                 HeadPush = 50,
