@@ -103,6 +103,13 @@ public sealed partial class Body : Component
         set => solid.AngularVelocity = MathHelper.ToRadians(value);
     }
 
+    /// <summary>Whatever it touches now begins anew.</summary>
+    public void MeetAnew()
+    {
+        foreach (var collider in Colliders)
+            collider.MeetAnew();
+    }
+
     /// <summary>The centre of mass in the world.</summary>
     public Vector2 Centre
     {

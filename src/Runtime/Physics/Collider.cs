@@ -91,7 +91,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>Counts how often it was switched off or became another kind of touch: what it touched before has ended then.</summary>
+    /// <summary>Counts how often what it touched has ended: it was switched off, became another kind of touch, or is to meet all anew.</summary>
     internal int Lives { get; private set; }
 
     internal List<Rigid.Fixture> Fixtures => fixtures;
@@ -152,6 +152,8 @@ public abstract class Collider : Component
         Body = null;
         Changed();
     }
+
+    internal void MeetAnew() => Lives++;
 
     /// <summary>What it may touch is asked anew.</summary>
     internal void Refilter()

@@ -102,6 +102,8 @@ internal sealed class Touches
         touch.Lives = lives;
         if (touch.Told || !(touching || met))
             return;
+        if (!met)
+            touch.First = touch.Meet();
         touch.Told = true;
         touch.AsTrigger = touch.One.IsTrigger || touch.Other.IsTrigger;
         Tell(touch, Moment.Begin);

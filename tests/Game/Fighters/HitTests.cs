@@ -69,6 +69,23 @@ public class HitTests
     }
 
     [Fact]
+    public void What_leans_on_somebody_strikes_him_as_soon_as_it_is_moved()
+    {
+        using var fight = new Fight(0, 1);
+        var (owner, victim) = (fight.Fighters[0].Fighter, fight.Fighters[1]);
+        var weapon = Blade(fight, victim.Chest.Position);
+        (weapon.Need<WeaponDamage>().Owner, weapon.Need<WeaponDamage>().Held) = (owner, true);
+        foreach (var body in (Body[])[weapon.Need<Body>(), .. victim.Parts])
+            body.Hold(this, Holds.All);
+        fight.World.Play(0.2f);
+        Assert.Equal(1, victim.Amount);
+
+        owner.Nudge(Vector2.UnitX);
+        fight.World.Play(0.1f);
+        Assert.True(victim.Amount < 1);
+    }
+
+    [Fact]
     public void The_last_blow_sends_the_loser_flying()
     {
         using var fight = new Fight(0, 1);

@@ -32,6 +32,11 @@ public class ContactTests
         Assert.Equal(-1, Assert.Single(ground.Contacts).Normal.Y, 0.001f);
         Assert.True(box.Count("stay") is > 50 and < 100);
         Assert.Equal(0, box.Count("end"));
+
+        thing.Need<Body>().MeetAnew();
+        world.Play(0.1f);
+        Assert.Equal((1, 2), (box.Count("end"), box.Count("begin")));
+        Assert.Equal(0, box.Contacts[^1].RelativeVelocity.Y, 0.3f);
     }
 
     [Theory]

@@ -51,8 +51,14 @@ public sealed class WeaponDamage : Component, IStriker
 
     private SceneObject? ownBurst;
 
+    /// <summary>It has touched somebody without striking him: he feels it as soon as it is moved.</summary>
+    private bool leans;
+
     /// <summary>The burst in use.</summary>
     public Burst? CurrentBurst { get; private set; }
+
+    /// <summary>Stick or trick moves it.</summary>
+    private bool IsMoved => Owner!.Direction != Vector2.Zero || Owner.Weapons.Exists(static weapon => weapon.IsInAction);
 
     /// <summary>The piece of a weapon that strikes with a collider, if any does.</summary>
     public static WeaponDamage? Of(Collider collider) => collider.Object.Get<WeaponDamage>() ?? collider.Body?.Object.Get<WeaponDamage>();
@@ -67,8 +73,12 @@ public sealed class WeaponDamage : Component, IStriker
         CurrentBurst.ForTeam(owner.Team);
     }
 
-    /// <summary>Its next touch is a blow, however soon after the last.</summary>
-    public void StrikeAnew() => HurtPauseLeft = PushPauseLeft = -1;
+    /// <summary>Whom it touches next it strikes, however soon after the last blow, and also whom it touches already.</summary>
+    public void StrikeAnew()
+    {
+        HurtPauseLeft = PushPauseLeft = -1;
+        Object.GetAbove<Body>()?.MeetAnew();
+    }
 
     int IStriker.RestLeft(SceneObject part) => HurtPauseLeft + 1;
 
@@ -80,12 +90,16 @@ public sealed class WeaponDamage : Component, IStriker
 
     protected override void OnCreate() => HittingBody ??= Object.GetAbove<Body>();
 
-    protected override void OnEnable() => StrikeAnew();
+    protected override void OnEnable() => HurtPauseLeft = PushPauseLeft = -1;
 
     protected override void OnStep()
     {
         HurtPauseLeft--;
         PushPauseLeft--;
+        if (!leans || !IsMoved)
+            return;
+        leans = false;
+        Object.GetAbove<Body>()?.MeetAnew();
     }
 
     protected override void OnContactBegin(in Contact contact)
@@ -99,7 +113,10 @@ public sealed class WeaponDamage : Component, IStriker
             return;
         // What is told of another device was decided there.
         if (!Object.Elsewhere && LeansOn(other, contact.RelativeVelocity.Length()))
+        {
+            leans = true;
             return;
+        }
         // Where it is jammed into somebody it meets him anew all the time.
         if (HurtPauseLeft < 0 && Health.Strike(other, Damage, Owner, Object) != null)
             HurtPauseLeft = HurtPause + Recovery;
@@ -113,12 +130,7 @@ public sealed class WeaponDamage : Component, IStriker
     protected override void OnDestroy() => ownBurst?.Destroy();
 
     /// <summary>It lies on somebody, or hangs against him, and neither stick nor trick moves it: that wears nobody down.</summary>
-    private bool LeansOn(SceneObject part, float speed) =>
-        Held
-        && speed < Slow
-        && Layer.IsBody(part.Layer)
-        && Owner!.Direction == Vector2.Zero
-        && !Owner.Weapons.Exists(static weapon => weapon.IsInAction);
+    private bool LeansOn(SceneObject part, float speed) => Held && speed < Slow && Layer.IsBody(part.Layer) && !IsMoved;
 
     private void Push(SceneObject part, Body? body, Vector2 point, float strength)
     {

@@ -32,16 +32,11 @@ public sealed class BattleAxeThrow : Ability
             ComeHome(36);
     }
 
-    protected override void OnContactBegin(in Contact contact) => Touch(contact.Point);
-
-    /// <summary>Whom it touches already when it is thrown.</summary>
-    protected override void OnContactStay(in Contact contact) => Touch(contact.Point);
-
-    private void Touch(Vector2 at)
+    protected override void OnContactBegin(in Contact contact)
     {
         if (!Enabled || Elapsed > Out || hasShocked)
             return;
         hasShocked = true;
-        Send(shock, at);
+        Send(shock, contact.Point);
     }
 }
