@@ -49,8 +49,6 @@ public static class Texts
     public static string OpenIt => In("OPEN", "MỞ");
     public static string News => In("NEWS", "TIN MỚI");
     public static string ReadMore => In("READ MORE", "XEM THÊM");
-    public static string Sunset => In("HILLS AT SUNSET", "ĐỒI HOÀNG HÔN");
-    public static string NorthernLights => In("NORTHERN LIGHTS", "BẮC CỰC QUANG");
 
     // The costume duel.
     public static string CostumeDuel => In("COSTUME DUEL", "ĐẤU HÓA TRANG");

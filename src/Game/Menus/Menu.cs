@@ -166,9 +166,17 @@ public sealed class Menu : Component
             Refuse(Texts.NoBrowser(page));
     }
 
-    public void Say(string text) => notice.Say(text);
+    /// <summary>Tells something at the foot of the page; in the shop, where tabs stand there, over its name.</summary>
+    public void Say(string text)
+    {
+        if (openPage == Shop)
+            notice.Object.At(Anchor.Top, 0, World.Pages.Tall ? -180 : -28);
+        else
+            notice.Object.At(Anchor.Bottom, 0, 8);
+        notice.Say(text);
+    }
 
-    /// <summary>A notice lies at the foot of the page.</summary>
+    /// <summary>A notice can be read just now.</summary>
     public bool HasNotice => notice.Shows;
 
     /// <summary>Says why something can't be done.</summary>

@@ -1,9 +1,12 @@
 namespace Brivo.Runtime;
 
-/// <summary>Another place for its object, and another scale, in windows that are clearly higher than wide.</summary>
+/// <summary>Another place for its object, and another scale, in windows that are clearly higher than wide. It never becomes wider than the window.</summary>
 /// <param name="growth">How much larger it becomes at most in others that are higher than a page needs.</param>
 public sealed class TallPlace(Vector2 anchor, Vector2 at, float scale, float growth = 1) : Component
 {
+    /// <summary>Page units that stay free on each side.</summary>
+    private const float Margin = 20;
+
     private Vector2 wideAnchor,
         wideAt,
         wideScale;
@@ -17,14 +20,14 @@ public sealed class TallPlace(Vector2 anchor, Vector2 at, float scale, float gro
 
     protected internal override void OnFrame()
     {
-        var (isTall, height) = (World.Pages.Tall, World.Pages.Size.Y / Pages.Height);
-        var wanted = (isTall, isTall ? scale : Math.Clamp(height, 1, growth));
+        var (isTall, page, place) = (World.Pages.Tall, World.Pages.Size, Object.Need<Place>());
+        var most = isTall ? scale : Math.Clamp(page.Y / Pages.Height, 1, growth);
+        var wanted = (isTall, most > 1 && place.Size.X > 0 ? Math.Clamp((page.X - 2 * Margin) / place.Size.X, 1, most) : most);
         if (wanted == now)
             return;
         now = wanted;
-        var place = Object.Need<Place>();
         place.AnchorMin = place.AnchorMax = place.Pivot = isTall ? anchor : wideAnchor;
         place.At = isTall ? at : wideAt;
-        Object.LocalScale = isTall ? new Vector2(scale) : wideScale * now.Scale;
+        Object.LocalScale = isTall ? new Vector2(now.Scale) : wideScale * now.Scale;
     }
 }

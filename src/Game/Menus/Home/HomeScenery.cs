@@ -19,6 +19,9 @@ public sealed class HomeScenery : Component
     private readonly Camera camera = new() { Background = Colours.Hex(0x1d1838) };
     private Landscape? land;
 
+    /// <summary>That of the landscape which is there.</summary>
+    private int number;
+
     /// <summary>How near the camera is now, and how far it looks into the ground.</summary>
     private float zoom,
         below;
@@ -120,11 +123,11 @@ public sealed class HomeScenery : Component
         var size = World.Pages.Size / zoom;
         camera.Size = size.Y / 2;
         camera.Object.Position = size / 2 - new Vector2(0, below);
-        var number = Fixed ?? Own.Background.Value;
-        if (land?.Number != number)
+        var wanted = Fixed ?? Own.Background.Value;
+        if (land == null || number != wanted)
         {
             land?.Object.Destroy();
-            land = Landscape.Build(number);
+            (land, number) = (Landscape.Build(wanted), wanted);
             Object.Add(land.Object);
         }
         land.Fit(size);

@@ -11,9 +11,9 @@ public sealed class Landscape : Component
         earth;
     private readonly (Sprite Strip, Vector2 Drift)[] strips;
 
-    private Landscape(int number, string sky, uint earth, (Sprite, Vector2)[] strips, params IEnumerable<SceneObject> things)
+    private Landscape(string sky, uint earth, (Sprite, Vector2)[] strips, params IEnumerable<SceneObject> things)
     {
-        (Number, this.strips) = (number, strips);
+        this.strips = strips;
         this.sky = new(sky) { SortLayer = -10, Order = -10 };
         this.earth = new("white")
         {
@@ -31,9 +31,12 @@ public sealed class Landscape : Component
         };
     }
 
-    public int Number { get; }
+    /// <summary>All that can lie behind the menu, by number. The first is everybody's; a new one comes last, as players keep theirs by its number.</summary>
+    public static IReadOnlyList<(string English, string Vietnamese, Func<Landscape> Build)> All { get; } =
+    [("HILLS AT SUNSET", "ĐỒI HOÀNG HÔN", Sunset), ("NORTHERN LIGHTS", "BẮC CỰC QUANG", NorthernNight)];
 
-    public static Landscape Build(int number) => number == 0 ? Sunset() : NorthernNight();
+    /// <summary>One of them; the first in place of one that only a newer game has.</summary>
+    public static Landscape Build(int number) => All[number < All.Count ? number : 0].Build();
 
     /// <summary>Fills a window that shows so much of the world.</summary>
     public void Fit(Vector2 size)
@@ -52,7 +55,6 @@ public sealed class Landscape : Component
 
     private static Landscape Sunset() =>
         new(
-            0,
             "home-sky",
             0x1d1838,
             [
@@ -65,7 +67,6 @@ public sealed class Landscape : Component
 
     private static Landscape NorthernNight() =>
         new(
-            1,
             "night-sky",
             0x1b2a55,
             [

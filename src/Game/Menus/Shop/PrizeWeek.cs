@@ -6,34 +6,32 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
-/// <summary>The prize that comes next, large, beside all seven of the week; above them where the window is high. It glows until it is claimed.</summary>
+/// <summary>The prize that comes next, large, and all seven of the week: beside it or below, whichever fills the room better. It glows until it is claimed.</summary>
 public sealed class PrizeWeek : Component
 {
-    /// <summary>Cards in the upper row. Below, the last one is as wide as two.</summary>
-    private const int Columns = 4;
+    /// <summary>Between the next prize and the week.</summary>
+    private const float Gap = 26;
 
     /// <summary>From one card to the next.</summary>
-    private const float Across = 192,
-        Down = 224;
+    private static readonly Vector2 Step = new(192, 224);
 
-    private static readonly Vector2 Size = new(180, 210);
+    private static readonly Vector2 Card = new(180, 210),
+        Next = new(380, 434);
+
+    /// <summary>Columns of the week, and whether it lies below the next prize.</summary>
+    private static readonly (int Columns, bool IsBelow)[] Forms = [(4, false), (3, false), (4, true), (3, true)];
 
     private readonly Menu menu;
     private readonly Place room = new();
-    private readonly SceneObject next = new("Next") { new Place { Size = new(380, 434) } },
-        week = new("Week") { new Place { Size = new(3 * Across + Size.X, Down + Size.Y) } };
+    private readonly SceneObject next = new("Next") { new Place() },
+        week = new("Week") { new Place() };
+    private (int Columns, bool IsBelow) form = Forms[0];
     private bool waits;
 
     public PrizeWeek(Menu menu)
     {
         this.menu = menu;
-        _ = new SceneObject("Prizes")
-        {
-            this,
-            room,
-            next.At(Anchor.Left).InTall(Anchor.Top, 0, 0),
-            week.At(Anchor.Right).InTall(Anchor.Bottom, 0, 0),
-        };
+        _ = new SceneObject("Prizes") { this, room, next, week };
     }
 
     /// <summary>Claims the prize; none while none waits.</summary>
@@ -41,14 +39,44 @@ public sealed class PrizeWeek : Component
 
     private DailyPrizes Prizes => menu.Prizes;
 
-    protected override void OnEnable() => Fill();
+    /// <summary>How much larger the next prize is than its card needs: as high as the week beside it.</summary>
+    private float Growth => form.IsBelow ? 1 : WeekIn(form.Columns).Y / Next.Y;
+
+    protected override void OnEnable()
+    {
+        Fit();
+        Fill();
+    }
 
     protected override void OnFrame()
     {
-        room.Size = World.Pages.Tall ? new(756, 898) : new(1166, 434);
         // Midnight may pass while somebody looks.
-        if (waits != Prizes.IsPrizeWaiting)
+        if (Fit() || waits != Prizes.IsPrizeWaiting)
             Fill();
+    }
+
+    private static Vector2 WeekIn(int columns) =>
+        new Vector2(columns, (DailyPrizes.All.Count + columns - 1) / columns) * Step - (Step - Card);
+
+    private static Vector2 SizeIn((int Columns, bool IsBelow) form)
+    {
+        var week = WeekIn(form.Columns);
+        return form.IsBelow ? week + new Vector2(0, Next.Y + Gap) : week + new Vector2(Next.X * week.Y / Next.Y + Gap, 0);
+    }
+
+    /// <summary>Takes the form that fills most of its room.</summary>
+    /// <returns>It is another one than before.</returns>
+    private bool Fit()
+    {
+        var (free, before, most) = (Place.On(Object.Parent!).Size, form, 0f);
+        foreach (var one in Forms)
+        {
+            var size = SizeIn(one);
+            var scale = Math.Min(free.X / size.X, free.Y / size.Y);
+            if (scale * size is var filled && filled.X * filled.Y > most)
+                (form, most, Object.LocalScale) = (one, filled.X * filled.Y, new(scale));
+        }
+        return form != before;
     }
 
     private void Fill()
@@ -56,8 +84,13 @@ public sealed class PrizeWeek : Component
         waits = Prizes.IsPrizeWaiting;
         // After the last, all lie there until the next day begins anew.
         var taken = !waits && Prizes.Next == 0 ? DailyPrizes.All.Count : Prizes.Next;
+        var size = WeekIn(form.Columns);
+        room.Size = SizeIn(form);
+        next.Sized(form.IsBelow ? size.X : Next.X, Next.Y).At(form.IsBelow ? Anchor.Top : Anchor.Left);
+        next.LocalScale = new(Growth);
+        week.Sized(size.X, size.Y).At(form.IsBelow ? Anchor.Bottom : Anchor.Right);
         next.Refill(NextCard(DailyPrizes.All[Prizes.Next]));
-        week.Refill(Enumerable.Range(0, DailyPrizes.All.Count).Select(day => Card(day, taken)));
+        week.Refill(Enumerable.Range(0, DailyPrizes.All.Count).Select(day => DayCard(day, taken)));
     }
 
     private IEnumerable<SceneObject> NextCard(DailyPrize prize)
@@ -80,16 +113,19 @@ public sealed class PrizeWeek : Component
                         new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, -162, 340, 38), new Label(weapon.Title, Words(30)) },
                         Text(Texts.LetGo(weapon.Trick), Plain(20), 340).At(Anchor.Top, 0, -204),
                     }
-                    : Pile(prize, Widgets.Down, 1.4f).At(Anchor.Top, 0, -82)
+                    : Pile(prize, Down, 1.4f).At(Anchor.Top, 0, -82)
             ),
         };
         if (waits)
             yield return Button(Hue.Green, Texts.Claim, null, Claim).Sized(300, 92).At(Anchor.Bottom, 0, 20);
     }
 
-    private SceneObject Card(int day, int taken)
+    /// <summary>That of the last day takes the rest of its row.</summary>
+    private SceneObject DayCard(int day, int taken)
     {
         var (gone, isNext, isLast) = (day < taken, day == taken, day == DailyPrizes.All.Count - 1);
+        var column = day % form.Columns;
+        var width = isLast ? (form.Columns - column - 1) * Step.X + Card.X : Card.X;
         var slab = new Slab(
             isNext && waits ? Hue.Amber
                 : gone ? Hue.Teal
@@ -99,26 +135,19 @@ public sealed class PrizeWeek : Component
         );
         var card = new SceneObject($"Day {day + 1}")
         {
-            Place.Fixed(Anchor.TopLeft, day % Columns * Across, day / Columns * -Down, isLast ? Across + Size.X : Size.X, Size.Y),
+            Place.Fixed(Anchor.TopLeft, column * Step.X, day / form.Columns * -Step.Y, width, Card.Y),
             slab,
             slab.Content(Text(Texts.Day(day + 1), Words(24)).At(Anchor.Top, 0, -8), Prize(DailyPrizes.All[day], gone, isLast)),
         };
         if (gone)
-            card.Add(
-                new SceneObject("Had")
-                {
-                    Place.Fixed(Anchor.TopRight, 8, 12, 46, 46),
-                    new Plate(Hue.Green.Face, 23) { Rim = 5 },
-                    Picture("icon-check", 34, 34),
-                }
-            );
+            card.Add(Badge.Build());
         return card;
     }
 
     private SceneObject Prize(DailyPrize prize, bool gone, bool isWide) =>
         (gone && prize.Weapon is { } had ? Weapon.Find((int)had) : NewWeapon(prize)) is { } weapon
             ? new("Weapon") { Place.Fixed(Anchor.Middle, 0, -16, 130, 130), new WeaponPicture(weapon) }
-            : Pile(prize, isWide ? Widgets.Across : Widgets.Down, 1).At(Anchor.Middle, 0, -14);
+            : Pile(prize, isWide ? Across : Down, 1).At(Anchor.Middle, 0, -14);
 
     /// <summary>The weapon that he gets; none: coins, also where he has it.</summary>
     private Weapon? NewWeapon(DailyPrize prize) =>
@@ -139,7 +168,7 @@ public sealed class PrizeWeek : Component
         menu.Play(CommonSounds.Coin, 0.5f);
         menu.Say(Texts.Gained(prize.Weapon is { } kind ? Weapon.Find((int)kind)!.Title : Texts.SomeCoins(prize.Coins)));
         Fill();
-        next.LocalScale = new(1.12f);
-        next.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+        next.LocalScale = new(1.12f * Growth);
+        next.ScaleTo(Growth, 0.5f).Ease(Ease.OutBack);
     }
 }

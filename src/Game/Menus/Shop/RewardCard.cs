@@ -12,8 +12,8 @@ public sealed class RewardCard : Component
     private readonly Menu menu;
     private readonly TimedReward reward;
     private readonly Slab slab = new(Hue.Purple, 22, 0.7f);
-    private readonly Label time = new("", Words(30)),
-        left = new("", Words(22) with { Colour = Hue.Amber.Light });
+    private readonly Label time = new("", Words(34)),
+        left = new("", Words(26) with { Colour = Hue.Amber.Light });
     private readonly SceneObject coin,
         hourglass,
         watch;
@@ -29,13 +29,21 @@ public sealed class RewardCard : Component
             new Place(),
             slab,
             slab.Content(
-                Text($"+{reward.Coins}", Words(46)).At(Anchor.Top, 0, -12),
-                CoinPile.Build(reward.Coins).At(Anchor.Middle, 0, 10).As(out coin),
-                Picture("icon-hourglass", 104, 104).At(Anchor.Middle, 0, 4).As(out hourglass),
-                new SceneObject("Left") { Place.Fixed(Anchor.TopRight, -6, -8, 60, 30), left },
-                new SceneObject("Time") { Place.Fixed(Anchor.Bottom, 0, 22, 220, 40), time }
+                Across(
+                        18,
+                        new SceneObject("What")
+                        {
+                            new Place { Size = new(126, 104) },
+                            CoinPile.Build(reward.Coins).As(out coin),
+                            Picture("icon-hourglass", 104, 104).As(out hourglass),
+                        },
+                        Text($"+{reward.Coins}", Words(56))
+                    )
+                    .At(Anchor.Middle, 0, 42),
+                new SceneObject("Left") { Place.Fixed(Anchor.TopLeft, 6, -6, 60, 34), left },
+                new SceneObject("Time") { Place.Fixed(Anchor.Bottom, 0, 18, 260, 44), time }
             ),
-            SmallButton(Hue.Green, Texts.Watch, Ask).Sized(190, 70).At(Anchor.Bottom, 0, 20).As(out watch).As(out button),
+            Button(Hue.Green, Texts.Watch, null, Ask).Sized(280, 84).At(Anchor.Bottom, 0, 20).As(out watch).As(out button),
         };
     }
 

@@ -7,58 +7,64 @@ namespace Brivo.Menus;
 /// <summary>Where coins come from and where they go: a prize a day, rewards for adverts, and landscapes for the menu. Pages outside the game are found here, too.</summary>
 public sealed class ShopPage : Component
 {
-    private const int Prizes = 0,
-        Rewards = 1,
-        Backgrounds = 2,
-        Social = 3,
-        OtherGames = 4;
+    /// <summary>What stays free around the open tab.</summary>
+    private const float Margin = 26;
 
-    private const float TabWidth = 226;
+    /// <summary>What one sees of the ground above the tabs that stand on it.</summary>
+    private const float Edge = 14;
 
-    /// <summary>Where the open tab begins in a high window: below all tabs, from the top.</summary>
-    private const float BelowTabs = -470;
+    /// <summary>From the upper edge down to the open tab, in a high window and in others.</summary>
+    private const float BelowNameInTall = 310,
+        BelowName = 108;
+
+    /// <summary>The room of the fighter: from the ground up in a high window, and a share of the width in others.</summary>
+    private const float FighterInTall = 540,
+        Fighter = 0.44f;
 
     private readonly Menu menu;
-    private readonly SceneObject[] tabs = new SceneObject[5],
-        contents;
-    private int tab;
+    private readonly PrizeWeek prizes;
+    private readonly Rewards rewards;
+    private readonly SceneObject room,
+        row;
+    private readonly List<(SceneObject Button, Component Content)> tabs = [];
+    private Component open;
 
     public ShopPage(Menu menu)
     {
         this.menu = menu;
         var services = GameServices.Instance;
         // Where the device speaks Vietnamese, those pages have nothing for the player.
-        var networks = services.Language == "vi" ? [] : services.Settings.Networks;
-        var others = services.Settings.Games;
-        var (social, games) = (new LinkRow(menu, networks), new LinkRow(menu, others));
-        var shown = 3 + (networks.Count > 0 ? 1 : 0) + (others.Count > 0 ? 1 : 0);
-        contents = [new PrizeWeek(menu).Object, new RewardRow(menu).Object, new BackgroundRow(menu).Object, social.Object, games.Object];
+        var networks = new Links(menu, services.Language == "vi" ? [] : services.Settings.Networks);
+        var games = new Links(menu, services.Settings.Games);
+        (prizes, rewards) = (new(menu), new(menu));
+        open = prizes;
         _ = new SceneObject("Shop")
         {
             this,
             Place.Fill(),
+            new SceneObject("Room") { new Place() }.As(out room),
             RoundButton("icon-back", menu.GoHome).At(Anchor.TopLeft, 24, -20).InTall(Anchor.TopLeft, 24, -20, 1.4f).Back(),
-            Banner(Hue.Teal, Texts.Shop, 340).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -150, 1.5f),
+            Banner(Hue.Teal, Texts.Shop, 340).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -150, 1.7f),
             new Purse(menu).Object.At(Anchor.TopRight, -24, -28).InTall(Anchor.TopRight, -40, -30, 1.4f),
             Across(
                     12,
-                    Tab(Prizes, Texts.DailyPrizes),
-                    Tab(Rewards, Texts.Rewards),
-                    Tab(Backgrounds, Texts.Backgrounds),
-                    Tab(Social, Texts.FollowUs),
-                    Tab(OtherGames, Texts.OtherGames)
+                    Tab(Texts.DailyPrizes, "icon-gift", prizes),
+                    Tab(Texts.Rewards, "icon-film", rewards),
+                    Tab(Texts.Backgrounds, "icon-hills", new Backgrounds(menu)),
+                    Tab(Texts.FollowUs, "icon-heart", networks),
+                    Tab(Texts.OtherGames, "icon-gamepad", games)
                 )
-                .At(Anchor.Top, 0, -122)
-                .InTall(Anchor.Top, 0, -330, Math.Min(1.4f, 1240 / (shown * (TabWidth + 12f)))),
-            contents[Prizes].At(Anchor.Bottom, 0, 66).InTall(Anchor.Top, 0, BelowTabs, 1.25f),
-            contents[Rewards].At(Anchor.Middle, 0, -30).InTall(Anchor.Top, 0, BelowTabs, 1.5f),
-            contents[Backgrounds].At(Anchor.Right, -70, -88).InTall(Anchor.Top, 0, BelowTabs, 1.7f),
-            contents[Social].At(Anchor.Middle, 0, -20).InTall(Anchor.Top, 0, BelowTabs, 1.5f),
-            contents[OtherGames].At(Anchor.Middle, 0, -20).InTall(Anchor.Top, 0, BelowTabs, 1.5f),
-            social.Question,
+                .At(Anchor.Bottom, 0, 8)
+                .InTall(Anchor.Bottom, 0, 20, 1.9f, growth: 1.25f)
+                .As(out row),
+            networks.Question,
             games.Question,
         };
-        (tabs[Social].Active, tabs[OtherGames].Active) = (networks.Count > 0, others.Count > 0);
+        foreach (var (button, content) in tabs)
+        {
+            button.Active = content is not Links { IsEmpty: true };
+            room.Add(content.Object.Hidden());
+        }
     }
 
     /// <summary>A reward can be asked for.</summary>
@@ -67,15 +73,19 @@ public sealed class ShopPage : Component
     public void ShowPrizes()
     {
         menu.Prizes.Show();
-        Open(Prizes);
+        Open(prizes);
     }
 
     /// <summary>Opens it where there are coins to be had.</summary>
-    public void ShowCoins() => Open(Pays && !menu.Prizes.IsPrizeWaiting ? Rewards : Prizes);
+    public void ShowCoins() => Open(Pays && !menu.Prizes.IsPrizeWaiting ? rewards : prizes);
 
-    protected override void OnFrame() => tabs[Rewards].Active = Pays || tab == Rewards;
+    protected override void OnFrame()
+    {
+        ButtonOf(rewards).Active = Pays || open == rewards;
+        GiveRoom();
+    }
 
-    private void Open(int first)
+    private void Open(Component first)
     {
         if (Object.Active)
         {
@@ -84,25 +94,55 @@ public sealed class ShopPage : Component
         }
         if (!menu.BeginTurn(MenuSounds.Open))
             return;
-        menu.Turn(this, tabs[first].Need<Button>());
+        menu.Turn(this, ButtonOf(first).Need<Button>());
         Show(first);
-        if (first == Prizes && contents[Prizes].Need<PrizeWeek>().Claimer is { } claimer)
+        if (prizes.Object.Active && prizes.Claimer is { } claimer)
             World.Pages.BeginAt(claimer);
     }
 
-    private void Show(int chosen)
+    private void Show(Component chosen)
     {
-        tab = chosen;
-        for (var one = 0; one < tabs.Length; one++)
+        open = chosen;
+        GiveRoom();
+        foreach (var (button, content) in tabs)
         {
-            tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
-            contents[one].Active = one == tab;
+            button.Need<Slab>().Hue = content == open ? Hue.Amber : Hue.Purple;
+            content.Object.Active = content == open;
         }
-        contents[tab].SlideIn(0, -420);
-        // Behind the prizes, or a wide row of cards, nobody is seen.
-        menu.Scenery.Cast = tab == Backgrounds || World.Pages.Tall && tab != Prizes ? [0] : [];
+        open.Object.SlideIn(0, -420);
+        // Behind the prizes nobody is seen.
+        menu.Scenery.Cast = open == prizes ? [] : [0];
     }
 
-    private SceneObject Tab(int number, string text) =>
-        tabs[number] = SmallButton(Hue.Purple, text, () => Show(number)).Sized(TabWidth, 64);
+    /// <summary>The prizes have all that name and tabs leave. Anything else stands beside the fighter, or above him.</summary>
+    private void GiveRoom()
+    {
+        var (isTall, ground, isWhole) = (World.Pages.Tall, Place.On(row).Bounds.High.Y + Edge, open == prizes);
+        menu.Scenery.Shelf = ground;
+        room.Within(
+            isWhole || isTall ? Margin : Fighter * World.Pages.Size.X,
+            ground + (isWhole || !isTall ? Margin : FighterInTall),
+            Margin,
+            isTall ? BelowNameInTall : BelowName
+        );
+    }
+
+    private SceneObject ButtonOf(Component content) => tabs.Find(tab => tab.Content == content).Button;
+
+    private SceneObject Tab(string text, string icon, Component content)
+    {
+        var slab = new Slab(Hue.Purple, 18, 0.6f);
+        var button = new SceneObject(text)
+        {
+            new Place { Size = new(236, 100) },
+            Click(() => Show(content)),
+            slab,
+            slab.Content(
+                Picture(icon, 44, 44).At(Anchor.Top),
+                new SceneObject("Text") { Place.Fixed(Anchor.Bottom, 0, 0, 214, 30), new Label(text, Words(24)) }
+            ),
+        };
+        tabs.Add((button, content));
+        return button;
+    }
 }

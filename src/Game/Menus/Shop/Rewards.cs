@@ -1,18 +1,16 @@
 using Brivo.Profile;
-using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
 /// <summary>Coins for adverts, each with its own wait.</summary>
-public sealed class RewardRow : Component
+public sealed class Rewards : Component
 {
     private readonly Menu menu;
-    private readonly Grid cards = new(4, 256, 290) { Gap = 16 };
 
-    public RewardRow(Menu menu)
+    public Rewards(Menu menu)
     {
         this.menu = menu;
-        _ = new SceneObject("Rewards") { this, new Place(), cards };
+        _ = new SceneObject("Rewards") { this, new Place(), new CardGrid(330, 226) };
     }
 
     protected override void OnCreate()
@@ -20,6 +18,4 @@ public sealed class RewardRow : Component
         foreach (var reward in menu.Rewards)
             Object.Add(new RewardCard(menu, reward).Object);
     }
-
-    protected override void OnFrame() => cards.Columns = World.Pages.Tall ? 2 : 4;
 }
