@@ -37,7 +37,7 @@ public static class Widgets
     public static SceneObject Button(Hue hue, string text, string? icon = null, Action? click = null) =>
         Block(new Slab(hue), 328, 112, text, 28, icon, click);
 
-    /// <summary>A square button: a large picture over the words.</summary>
+    /// <summary>A square button: words, and over them a picture as large as the room there.</summary>
     public static SceneObject Tile(Hue hue, string text, string icon, Action? click = null)
     {
         var slab = new Slab(hue);
@@ -47,7 +47,11 @@ public static class Widgets
             Click(click),
             slab,
             slab.Content(
-                Picture(icon, 84, 84).At(Anchor.Top, 0, -3),
+                new SceneObject("Picture")
+                {
+                    new Place(),
+                    new Image(icon) { KeepsShape = true },
+                }.Within(0, 39, 0, 3),
                 new SceneObject("Text") { Place.Fixed(Anchor.Bottom, 0, 6, 192, 34), new Label(text, Words(25)) }
             ),
         };

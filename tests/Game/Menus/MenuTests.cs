@@ -32,7 +32,10 @@ public class MenuTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        world.Spawn(new Menu().Object);
+        var menu = new Menu();
+        menu.Scenery.Cast = [];
+        world.Spawn(menu.Scenery.Build());
+        world.Spawn(menu.Object);
         world.Play(4);
         // A countdown may change its figure in one of them, when a minute is over.
         Assert.InRange(Math.Min(Rest(), Rest()), 0, 1000);

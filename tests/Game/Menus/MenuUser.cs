@@ -39,6 +39,20 @@ internal class MenuUser : IDisposable
     /// <summary>Everything that can be read now.</summary>
     public IEnumerable<string> Words => World.Roots().SelectMany(root => root.GetAllBelow<Label>()).Select(label => label.Text);
 
+    /// <summary>The smallest letters that can be seen now, in pixels, with what they say.</summary>
+    public (float Size, string Text) SmallestLetters =>
+        World
+            .Roots()
+            .SelectMany(root => root.GetAllBelow<Label>())
+            .Where(label => label.Text != "" && !Place.On(label.Object).Gone)
+            .Select(label =>
+            {
+                var (on, width) = (Place.On(label.Object), label.Wraps ? 0 : label.Lettering.Measure(label.Text).X);
+                var shrink = width > on.Size.X && on.Size.X > 0 ? on.Size.X / width : 1;
+                return (label.Lettering.Size * shrink * on.Up.Length() * World.Pages.Scale, label.Text);
+            })
+            .Min();
+
     /// <summary>Where a button is, in pixels from the lower left corner.</summary>
     /// <param name="which">Of those that have the name, in the order of the page.</param>
     public Vector2 Find(string name, int which = 0) =>

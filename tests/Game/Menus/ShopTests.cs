@@ -1,4 +1,5 @@
 using Brivo.Profile;
+using Brivo.Services;
 
 namespace Brivo.Tests.Game.Menus;
 
@@ -25,6 +26,59 @@ public sealed class ShopTests : IDisposable
     {
         using var visitor = new MenuUser(before: static own => (own.Background.Value, own.Coins) = (1, 900));
         Assert.Equal((0, 900), (visitor.Game.Background.Value, visitor.Game.Coins));
+    }
+
+    [Fact]
+    public void A_background_that_only_a_newer_game_has_is_kept_for_it()
+    {
+        const int Newer = 99;
+        using (new MenuUser(folder, static own => (own.Background.Value, own.Unlocks.Backgrounds[Newer]) = (Newer, true))) { }
+        using var visitor = new MenuUser(folder);
+        Assert.Equal(Newer, visitor.Game.Background.Value);
+    }
+
+    [Theory, InlineData(800, 600, 1), InlineData(800, 600, 0), InlineData(700, 900, 1), InlineData(700, 900, 0)]
+    public void In_small_windows_all_can_be_read_and_lies_inside(int width, int height, int language)
+    {
+        File.WriteAllText(
+            Path.Combine(folder, ServiceSettings.FileName),
+            """{ "address.discord": "https://example.com/d", "address.terms": "https://example.com/t", "games": { "Boats": "https://example.com/b" } }"""
+        );
+        using var visitor = new MenuUser(
+            folder,
+            _ =>
+            {
+                World.Current.Input.Screen = new(width, height);
+                World.Current.Preferences.Set(StoreKey.Language, language);
+            }
+        );
+        foreach (var panel in (string[])["icon-menu", "icon-sound"])
+        {
+            Check("home");
+            visitor.Click(panel);
+            Check(panel);
+            visitor.Press(Key.Escape);
+        }
+        visitor.Click("icon-shop");
+        foreach (var tab in (string[])[Texts.DailyPrizes, Texts.Rewards, Texts.Backgrounds, Texts.FollowUs, Texts.OtherGames])
+        {
+            visitor.Click(tab);
+            Check(tab);
+        }
+
+        void Check(string page)
+        {
+            Assert.True(visitor.SmallestLetters.Size >= 11, $"{page}: {visitor.SmallestLetters}");
+            var window = visitor.World.Pages.Size;
+            Assert.All(
+                visitor.Reachable,
+                control =>
+                {
+                    var (low, high) = Place.On(control.Object).Bounds;
+                    Assert.True(low.X >= 0 && low.Y >= 0 && high.X <= window.X && high.Y <= window.Y, $"{page}: {control.Object.Name}");
+                }
+            );
+        }
     }
 
     [Fact]

@@ -47,14 +47,20 @@ public sealed class AdvertPage : Component
                         new Label(Texts.StillToWin, Words(28) with { Align = Align.Left, Colour = Hue.Amber.Light }),
                     }
                 )
-                .At(Anchor.BottomLeft, 56, 40),
+                .At(Anchor.BottomLeft, 56, 40)
+                .InTall(Anchor.BottomLeft, 70, 60, 1.8f),
             new SceneObject("Seconds")
             {
                 new Place { Size = new(72, 72) },
                 new Disc(Hue.Night),
                 rest,
-            }.At(Anchor.TopLeft, 40, -36),
-            RoundButton("icon-close", () => End(AdvertEnd.Closed), Hue.Red).At(Anchor.TopRight, -40, -36).Back(),
+            }
+                .At(Anchor.TopLeft, 40, -36)
+                .InTall(Anchor.TopLeft, 40, -36, 1.6f),
+            RoundButton("icon-close", () => End(AdvertEnd.Closed), Hue.Red)
+                .At(Anchor.TopRight, -40, -36)
+                .InTall(Anchor.TopRight, -40, -36, 1.6f)
+                .Back(),
         };
     }
 

@@ -22,13 +22,13 @@ public sealed class Bonuses : Component
             this,
             new Place(),
             new Row { Gap = 14 },
-            Build(coins.Slab, Texts.DoubleCoins, coins.HowLong, 218, coins.Press),
-            Build(experience.Slab, Texts.DoubleExperience, experience.HowLong, 230, experience.Press),
+            Build(coins.Slab, Texts.DoubleCoins, coins.HowLong, 250, coins.Press),
+            Build(experience.Slab, Texts.DoubleExperience, experience.HowLong, 266, experience.Press),
             Build(
                     new(Hue.Blue, 16, 0.6f),
                     $"+{Texts.SomeCoins(TimedReward.RepeatedCoins)}",
-                    new(Texts.AtOnce, Words(16)),
-                    186,
+                    new(Texts.AtOnce, Words(19)),
+                    220,
                     () => Adverts.ShowForReward(() => Reward.Collect())
                 )
                 .As(out atOnce),
@@ -49,9 +49,9 @@ public sealed class Bonuses : Component
             Click(press),
             slab,
             slab.Content(
-                Picture("icon-film", 38, 38).At(Anchor.Left, 6, 0),
-                new SceneObject("What") { Place.Fixed(Anchor.TopRight, -6, 0, width - 74, 28), new Label(what, Words(20)) },
-                new SceneObject("How long") { Place.Fixed(Anchor.BottomRight, -6, 2, width - 74, 20), howLong }
+                Picture("icon-film", 42, 42).At(Anchor.Left, 6, 0),
+                new SceneObject("What") { Place.Fixed(Anchor.TopRight, -6, 0, width - 76, 28), new Label(what, Words(22)) },
+                new SceneObject("How long") { Place.Fixed(Anchor.BottomRight, -6, 2, width - 76, 22), howLong }
             ),
         };
 
@@ -72,7 +72,7 @@ public sealed class Bonuses : Component
 
         public Slab Slab { get; } = new(hue, 16, 0.6f);
 
-        public Label HowLong { get; } = new("", Words(16));
+        public Label HowLong { get; } = new("", Words(19));
 
         private bool Lasts => after() > 1;
 

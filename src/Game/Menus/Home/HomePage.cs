@@ -8,10 +8,19 @@ namespace Brivo.Menus;
 /// <summary>The first page: the ways to play, what the player has, and the way to everything else.</summary>
 public sealed class HomePage : Component
 {
+    /// <summary>What one sees of the ground above the buttons that stand on it.</summary>
+    private const float Edge = 14;
+
+    /// <summary>From the upper edge down to the doors, in a high window and in others.</summary>
+    private const float BelowNameInTall = 490,
+        BelowPurse = 100;
+
     private readonly Menu menu;
 
     private readonly SceneObject title,
+        room,
         modes,
+        bonuses,
         prize;
     private readonly List<(Door Door, Button Button, SceneObject Lock)> doors = [];
 
@@ -24,19 +33,29 @@ public sealed class HomePage : Component
             Place.Fill(),
             Down(-14, Text("BRIVO", Words(112)), Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) }))
                 .At(Anchor.TopLeft, 78, -42)
-                .InTall(Anchor.Top, 0, -160, 1.5f)
+                .InTall(Anchor.Top, 0, -150, 2, growth: 1.1f)
                 .As(out title),
-            new Purse(menu).Object.At(Anchor.TopRight, -58, -36).InTall(Anchor.TopRight, -40, -30, 1.4f),
-            AllDoors().At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
+            new Purse(menu).Object.At(Anchor.TopRight, -28, -32).InTall(Anchor.TopRight, -40, -30, 1.4f),
+            new SceneObject("Room")
+            {
+                new Place(),
+                new SceneObject("Doors")
+                {
+                    new Place(),
+                    new CardGrid(215, 156),
+                    Door.All.Select(Open),
+                    Tile(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.OpenMapEditor),
+                }.As(out modes),
+            }.As(out room),
             Across(
                     14,
                     RoundButton("icon-menu", menu.Settings.Show),
                     RoundButton("icon-sound", menu.Sound.Show),
                     RoundButton("icon-shop", () => menu.Shop.ShowPrizes()).As(out var shop)
                 )
-                .At(Anchor.BottomRight, -64, 10)
-                .InTall(Anchor.BottomRight, -40, 12, 1.5f),
-            new Bonuses().Object.At(Anchor.BottomLeft, 40, 6).InTall(Anchor.BottomLeft, 30, 14, 1.25f),
+                .At(Anchor.BottomRight, -28, 10)
+                .InTall(Anchor.TopLeft, 24, -20, 1.4f),
+            new Bonuses().Object.At(Anchor.BottomLeft, 28, 8).InTall(Anchor.Bottom, 0, 20, 1.8f).As(out bonuses),
             WayOut(menu.Settings.AskToQuit),
         };
         shop.Add(
@@ -65,20 +84,11 @@ public sealed class HomePage : Component
         prize.ScaleTo(1.2f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
     }
 
-    protected override void OnFrame() => prize.Active = menu.Prizes.IsPrizeWaiting;
-
-    /// <summary>Those of the games, and last the one to the map editor. However many there are, they take the same room.</summary>
-    private SceneObject AllDoors()
+    protected override void OnFrame()
     {
-        SceneObject[] tiles = [.. Door.All.Select(Open), Tile(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.OpenMapEditor)];
-        var columns = (int)MathF.Ceiling(MathF.Sqrt(tiles.Length));
-        var cells = Cells(columns, 215, 156, 12, tiles).At(Anchor.Middle);
-        cells.LocalScale = new(3f / columns);
-        return new("Doors")
-        {
-            new Place { Size = new(669, 492) },
-            cells,
-        };
+        prize.Active = menu.Prizes.IsPrizeWaiting;
+        menu.Scenery.Shelf = Place.On(bonuses).Bounds.High.Y + Edge;
+        menu.Scenery.PutBesideFighter(room, World.Pages.Tall ? BelowNameInTall : BelowPurse);
     }
 
     private SceneObject Open(Door door)

@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
 
@@ -15,6 +16,13 @@ public sealed class HomeScenery : Component
 
     /// <summary>Wider than the lowest window.</summary>
     private const float Endless = 4000;
+
+    /// <summary>Units of the page that stay free around what stands beside the fighter.</summary>
+    private const float Margin = 28;
+
+    /// <summary>The room of a fighter who stands there alone: a share of the page's width, or so many units above the ground in a high window.</summary>
+    private const float Beside = 0.44f,
+        Above = 540;
 
     private readonly Camera camera = new() { Background = Colours.Hex(0x1d1838) };
     private Landscape? land;
@@ -89,6 +97,14 @@ public sealed class HomeScenery : Component
         using var visit = world.Enter();
         world.Spawn(new HomeScenery { Cast = [], Fixed = number }.Build());
         return world;
+    }
+
+    /// <summary>Lets something fill the page beside the fighter, or above him in a high window.</summary>
+    /// <param name="top">What stays free at the upper edge.</param>
+    public void PutBesideFighter(SceneObject room, float top)
+    {
+        var (isTall, ground) = (World.Pages.Tall, Math.Max(Shelf, Ground * Zoom));
+        room.Within(isTall ? Margin : Beside * World.Pages.Size.X, ground + (isTall ? Above : Margin), Margin, top);
     }
 
     /// <summary>Whoever stands there alone only decorates the page, and needn't play.</summary>

@@ -9,8 +9,9 @@ namespace Brivo.Menus;
 public sealed class PrivacyPanel : Component
 {
     private readonly PopUp panel;
-    private readonly Label text = new("", Plain(24)) { Wraps = true };
-    private readonly SceneObject answers;
+    private readonly Label text = new("", Plain(26)) { Wraps = true };
+    private readonly SceneObject paragraph,
+        answers;
 
     public PrivacyPanel()
     {
@@ -21,8 +22,8 @@ public sealed class PrivacyPanel : Component
                     Hue.Slate,
                     Texts.Privacy,
                     640,
-                    340,
-                    new SceneObject("Text") { Place.Fixed(Anchor.Top, 0, -56, 540, 150), text },
+                    300,
+                    new SceneObject("Text") { new Place(), text }.As(out paragraph),
                     Across(24, SmallButton(Hue.Slate, Texts.No, () => Answer(false)), SmallButton(Hue.Green, Texts.Yes, () => Answer(true)))
                         .At(Anchor.Bottom, 0, 36)
                         .As(out answers)
@@ -48,6 +49,7 @@ public sealed class PrivacyPanel : Component
     private void Fill()
     {
         answers.Active = Services.NeedsAnswer;
+        paragraph.Within(50, Services.NeedsAnswer ? 112 : 30, 50, 50);
         text.Text = !Services.NeedsAnswer
             ? Texts.PrivacyText
             : Services.Agreed switch

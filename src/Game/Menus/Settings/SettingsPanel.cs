@@ -9,6 +9,9 @@ namespace Brivo.Menus;
 /// <summary>What a player sets once: the language, and how he holds the controls. The way out of the game is here, too.</summary>
 public sealed class SettingsPanel : Component
 {
+    /// <summary>All of the last line has it, also where words are long.</summary>
+    private static readonly Lettering Footnote = Words(17);
+
     private readonly PopUp panel,
         quitQuestion;
     private readonly PrivacyPanel privacy = new();
@@ -45,7 +48,7 @@ public sealed class SettingsPanel : Component
                             SmallButton(Hue.Red, Texts.Quit, AskToQuit).Sized(170, 68)
                         )
                         .At(Anchor.Bottom, 0, 68),
-                    Across(16, Text(Texts.Version(UpdateCheck.OwnVersion, FightVersion.Number), Plain(19)))
+                    Across(6, Text(Texts.Version(UpdateCheck.OwnVersion, FightVersion.Number), Footnote))
                         .At(Anchor.Bottom, 0, 14)
                         .As(out footer)
                 )
@@ -88,8 +91,10 @@ public sealed class SettingsPanel : Component
 
     private void Link(string text, Uri? address)
     {
-        if (address != null)
-            footer.Add(Line(text, 180, () => Menu.Instance!.Browse(address)));
+        if (address == null)
+            return;
+        footer.Add(Line(text, Footnote.Measure(text).X + 22, () => Menu.Instance!.Browse(address)).As(out Label words));
+        words.Lettering = Footnote;
     }
 
     private static void ChooseLanguage(int choice)

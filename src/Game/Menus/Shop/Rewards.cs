@@ -1,3 +1,4 @@
+using Brivo.Kit;
 using Brivo.Profile;
 
 namespace Brivo.Menus;

@@ -7,7 +7,7 @@ namespace Brivo.Menus;
 /// <summary>Where coins come from and where they go: a prize a day, rewards for adverts, and landscapes for the menu. Pages outside the game are found here, too.</summary>
 public sealed class ShopPage : Component
 {
-    /// <summary>What stays free around the open tab.</summary>
+    /// <summary>What stays free around the prizes.</summary>
     private const float Margin = 26;
 
     /// <summary>What one sees of the ground above the tabs that stand on it.</summary>
@@ -16,10 +16,6 @@ public sealed class ShopPage : Component
     /// <summary>From the upper edge down to the open tab, in a high window and in others.</summary>
     private const float BelowNameInTall = 310,
         BelowName = 108;
-
-    /// <summary>The room of the fighter: from the ground up in a high window, and a share of the width in others.</summary>
-    private const float FighterInTall = 540,
-        Fighter = 0.44f;
 
     private readonly Menu menu;
     private readonly PrizeWeek prizes;
@@ -114,17 +110,15 @@ public sealed class ShopPage : Component
         menu.Scenery.Cast = open == prizes ? [] : [0];
     }
 
-    /// <summary>The prizes have all that name and tabs leave. Anything else stands beside the fighter, or above him.</summary>
+    /// <summary>The prizes have all that name and tabs leave. Anything else stands beside the fighter.</summary>
     private void GiveRoom()
     {
-        var (isTall, ground, isWhole) = (World.Pages.Tall, Place.On(row).Bounds.High.Y + Edge, open == prizes);
+        var (ground, top) = (Place.On(row).Bounds.High.Y + Edge, World.Pages.Tall ? BelowNameInTall : BelowName);
         menu.Scenery.Shelf = ground;
-        room.Within(
-            isWhole || isTall ? Margin : Fighter * World.Pages.Size.X,
-            ground + (isWhole || !isTall ? Margin : FighterInTall),
-            Margin,
-            isTall ? BelowNameInTall : BelowName
-        );
+        if (open == prizes)
+            room.Within(Margin, ground + Margin, Margin, top);
+        else
+            menu.Scenery.PutBesideFighter(room, top);
     }
 
     private SceneObject ButtonOf(Component content) => tabs.Find(tab => tab.Content == content).Button;

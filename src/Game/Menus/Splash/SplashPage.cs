@@ -12,6 +12,12 @@ public sealed class SplashPage : Component
     private const float OpenAfter = 0.5f,
         Start = 0.1f;
 
+    /// <summary>How much larger the hills are in a high window, and so what stands on them.</summary>
+    private const float TallHills = 5 / 3f;
+
+    /// <summary>What the way leaves free at both sides together.</summary>
+    private const float Aside = 240;
+
     /// <summary>How much of the way lies behind the runner after a second, in percent.</summary>
     private const float PercentPerSecond = 270;
 
@@ -22,7 +28,8 @@ public sealed class SplashPage : Component
         Size = new(-10),
     };
     private readonly Label percentLabel = new(Texts.Loading(0), Words(24));
-    private SceneObject runner = null!,
+    private SceneObject ground = null!,
+        runner = null!,
         flag = null!;
     private bool isRunning;
     private float percent;
@@ -34,22 +41,30 @@ public sealed class SplashPage : Component
         {
             this,
             new Page(),
-            Down(-14, Text("BRIVO", Words(150)), Text(Texts.Slogan, Words(42) with { Colour = Hue.Amber.Light })).At(Anchor.Middle, 0, 80),
-            new SceneObject("Track")
+            Down(-14, Text("BRIVO", Words(150)), Text(Texts.Slogan, Words(42) with { Colour = Hue.Amber.Light }))
+                .At(Anchor.Middle, 0, 80)
+                .InTall(Anchor.Middle, 0, 300, 2, growth: 1.2f),
+            new SceneObject("Ground")
             {
-                new Place
+                new Place(),
+                new SceneObject("Track")
                 {
-                    AnchorMax = new(1, 0),
-                    AnchorMin = Vector2.Zero,
-                    At = new(0, 30),
-                    Size = new(-240, 22),
+                    new Place
+                    {
+                        AnchorMax = new(1, 0),
+                        AnchorMin = Vector2.Zero,
+                        At = new(0, 30),
+                        Size = new(-Aside, 22),
+                    },
+                    new Plate(Hue.Ink, 11),
+                    new SceneObject("Way") { way, new Plate(Hue.Amber.Face, 6) },
+                    Picture("splash-flag", 72, 120).At(Anchor.BottomRight, 66, 50).As(out flag),
+                    Picture("splash-runner", 120, 138).At(Anchor.BottomLeft, -60, 44).As(out runner),
                 },
-                new Plate(Hue.Ink, 11),
-                new SceneObject("Way") { way, new Plate(Hue.Amber.Face, 6) },
-                Picture("splash-flag", 72, 120).At(Anchor.BottomRight, 66, 50).As(out flag),
-                Picture("splash-runner", 120, 138).At(Anchor.BottomLeft, -60, 44).As(out runner),
-            },
-            new SceneObject("Percent") { Place.Fixed(Anchor.Bottom, 0, 46, 400, 34), percentLabel },
+                new SceneObject("Percent") { Place.Fixed(Anchor.Bottom, 0, 46, 400, 34), percentLabel },
+            }
+                .At(Anchor.Bottom)
+                .As(out ground),
         };
 
     protected override void OnStart()
@@ -60,11 +75,14 @@ public sealed class SplashPage : Component
 
     protected override void OnFrame()
     {
+        var size = World.Pages.Tall ? TallHills : 1;
+        ground.LocalScale = new(size);
+        ground.Sized(World.Pages.Size.X / size, 0);
         if (!isRunning)
             return;
         percent = Math.Min(100, percent + PercentPerSecond * World.Time.Delta);
         way.AnchorMax = new(percent / 100, 1);
-        runner.LocalPosition = new((World.Pages.Size.X - 240) * percent / 100, 12 * MathF.Abs(MathF.Sin(percent * 0.3f)));
+        runner.LocalPosition = new((World.Pages.Size.X / size - Aside) * percent / 100, 12 * MathF.Abs(MathF.Sin(percent * 0.3f)));
         percentLabel.Text = Texts.Loading((int)percent);
         if (percent < 100)
             return;

@@ -33,7 +33,7 @@ public sealed class DeviceChoice : Component
                     {
                         Place.Fill(),
                         Button(Hue.Amber, NetTexts.OnThisDevice, "icon-two", PlayHere).At(Anchor.Top, 0, -70),
-                        Text(NetTexts.OnTwoDevices, Words(23)).At(Anchor.Top, 0, -216),
+                        Text(NetTexts.OnTwoDevices, Words(24)).At(Anchor.Top, 0, -216),
                         Across(
                                 22,
                                 Button(Hue.Blue, NetTexts.Host, "icon-host", () => Open(hostWindow)),

@@ -10,9 +10,9 @@ public sealed class HostWindow : Component
         waiting;
     private readonly TextField name;
     private readonly Button open;
-    private readonly Label problem = new("", Plain(21) with { Colour = Hue.Amber.Light }),
+    private readonly Label problem = new("", Plain(22) with { Colour = Hue.Amber.Light }) { Wraps = true },
         shownName = new("", Words(56)),
-        advice = new("", Plain(23)) { Wraps = true };
+        advice = new("", Plain(24)) { Wraps = true };
 
     /// <summary>Seconds for which the game has been open.</summary>
     private float alone;
@@ -25,19 +25,19 @@ public sealed class HostWindow : Component
             new SceneObject("Question")
             {
                 Place.Fill(),
-                Text(NetTexts.NameOfGame, Words(26)).At(Anchor.Top, 0, -64),
+                Text(NetTexts.NameOfGame, Words(28)).At(Anchor.Top, 0, -78),
                 Across(14, Field(NetTexts.AnyName, _ => Open()).Sized(420, 66).As(out name), RoundButton("icon-dice", DrawName, Hue.Blue))
-                    .At(Anchor.Top, 0, -112),
-                Button(Hue.Green, NetTexts.OpenGame, null, Open).As(out open).At(Anchor.Bottom, 0, 76),
+                    .At(Anchor.Top, 0, -130),
+                Button(Hue.Green, NetTexts.OpenGame, null, Open).As(out open).At(Anchor.Bottom, 0, 90),
             }.As(out question),
             new SceneObject("Waiting")
             {
                 Place.Fill(),
-                new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, -66, 540, 80), shownName },
-                new SceneObject("Advice") { Place.Fixed(Anchor.Top, 0, -152, 620, 92), advice },
-                Button(Hue.Red, NetTexts.CloseGame, null, Close).At(Anchor.Bottom, 0, 76),
+                new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, -62, 540, 80), shownName },
+                new SceneObject("Advice") { Place.Fixed(Anchor.Top, 0, -144, 690, 92), advice },
+                Button(Hue.Red, NetTexts.CloseGame, null, Close).At(Anchor.Bottom, 0, 60),
             }.As(out waiting),
-            new SceneObject("Problem") { Place.Fixed(Anchor.Bottom, 0, 30, 660, 36), problem },
+            new SceneObject("Problem") { Place.Fixed(Anchor.Bottom, 0, 20, 640, 60), problem },
         };
 
     protected override void OnCreate()

@@ -1,4 +1,4 @@
-namespace Brivo.Menus;
+namespace Brivo.Kit;
 
 /// <summary>Cards that fill the room in which they stand, in as many columns as let them be largest.</summary>
 /// <param name="width">Of a card as its parts need it; all of them grow together, and then into what room is left.</param>
@@ -8,7 +8,7 @@ public sealed class CardGrid(float width, float height) : Component
 
     /// <summary>How much larger a card becomes at most, and how much higher than its parts need.</summary>
     private const float Largest = 2.2f,
-        Highest = 1.5f;
+        Highest = 1.3f;
 
     private readonly Vector2 card = new(width, height);
     private readonly Grid grid = new(1, width, height) { Gap = Gap };
