@@ -4,38 +4,35 @@ namespace Brivo.Kit;
 /// <param name="width">Of a card as its parts need it; all of them grow together, and then into what room is left.</param>
 public sealed class CardGrid(float width, float height) : Component
 {
-    private const float Gap = 16;
+    /// <summary>How much larger a card becomes at most.</summary>
+    private const float Largest = 2.2f;
 
-    /// <summary>How much larger a card becomes at most, and how much higher than its parts need.</summary>
-    private const float Largest = 2.2f,
-        Highest = 1.3f;
+    /// <summary>How much higher it becomes at most than its parts need.</summary>
+    private const float Highest = 1.3f;
 
-    private readonly Vector2 card = new(width, height);
-    private readonly Grid grid = new(1, width, height) { Gap = Gap };
+    private readonly Vector2 card = new(width, height),
+        gap = new(16);
+
+    private readonly Grid grid = new(1, width, height) { Gap = 16 };
 
     protected override void OnCreate() => Object.Add(grid);
 
     protected override void OnFrame()
     {
         var (room, count) = (Place.On(Object.Parent!).Size, Object.Children.Count);
-        var (cells, scale) = (Vector2.One, 0f);
+        var (best, cells, scale) = (0f, Vector2.One, 1f);
         for (var columns = 1; columns <= count; columns++)
         {
             var some = new Vector2(columns, (count + columns - 1) / columns);
-            var share = room / (some * (card + new Vector2(Gap)) - new Vector2(Gap));
-            if (Math.Min(share.X, share.Y) is var larger && larger > scale)
-                (cells, scale) = (some, larger);
+            var share = room / (some * (card + gap) - gap);
+            var larger = Math.Min(Largest, Math.Min(share.X, share.Y));
+            // Rows that are full look better.
+            if (larger * count / (some.X * some.Y) is var worth && worth > best)
+                (best, cells, scale) = (worth, some, larger);
         }
-        scale = Math.Min(scale, Largest);
+        var cell = (room / scale + gap) / cells - gap;
         grid.Columns = (int)cells.X;
-        grid.Cell = Vector2.Min(
-            (room / scale + new Vector2(Gap)) / cells - new Vector2(Gap),
-            card with
-            {
-                X = float.MaxValue,
-                Y = Highest * height,
-            }
-        );
+        grid.Cell = new(cell.X, Math.Min(cell.Y, Highest * card.Y));
         Object.LocalScale = new(scale);
     }
 }

@@ -24,4 +24,25 @@ public class KitTests
         hand.Tap(100, 50);
         Assert.Equal(1, behind);
     }
+
+    [Theory, InlineData(1), InlineData(5), InlineData(9), InlineData(10), InlineData(17)]
+    public void However_many_cards_there_are_they_fill_their_room_and_no_more(int count)
+    {
+        var cards = new SceneObject("Cards")
+        {
+            new Place(),
+            new CardGrid(215, 156),
+            Enumerable.Range(0, count).Select(static _ => new SceneObject("Card") { new Place() }),
+        };
+        var hand = new PageHands(new SceneObject("Room") { Place.Fixed(Anchor.BottomLeft, 100, 100, 700, 500), cards });
+        hand.World.Play(0.1f);
+        var filled = 0f;
+        foreach (var card in cards.Children)
+        {
+            var (low, high) = Place.On(card).Bounds;
+            Assert.True(low.X > 99 && low.Y > 99 && high.X < 801 && high.Y < 601, $"{low} {high}");
+            filled += (high.X - low.X) * (high.Y - low.Y);
+        }
+        Assert.InRange(filled / (700 * 500), 0.6f, 1);
+    }
 }

@@ -11,9 +11,9 @@ public sealed class HomePage : Component
     /// <summary>What one sees of the ground above the buttons that stand on it.</summary>
     private const float Edge = 14;
 
-    /// <summary>From the upper edge down to the doors, in a high window and in others.</summary>
-    private const float BelowNameInTall = 490,
-        BelowPurse = 100;
+    /// <summary>From the upper edge down to the doors: below the purse, and in a high window below the game's name.</summary>
+    private const float Top = 100,
+        TopInTall = 490;
 
     private readonly Menu menu;
 
@@ -88,7 +88,7 @@ public sealed class HomePage : Component
     {
         prize.Active = menu.Prizes.IsPrizeWaiting;
         menu.Scenery.Shelf = Place.On(bonuses).Bounds.High.Y + Edge;
-        menu.Scenery.PutBesideFighter(room, World.Pages.Tall ? BelowNameInTall : BelowPurse);
+        menu.Scenery.PutBesideFighter(room, World.Pages.Tall ? TopInTall : Top);
     }
 
     private SceneObject Open(Door door)

@@ -20,9 +20,11 @@ public sealed class HomeScenery : Component
     /// <summary>Units of the page that stay free around what stands beside the fighter.</summary>
     private const float Margin = 28;
 
-    /// <summary>The room of a fighter who stands there alone: a share of the page's width, or so many units above the ground in a high window.</summary>
-    private const float Beside = 0.44f,
-        Above = 540;
+    /// <summary>Share of the page's width that a fighter needs who stands there alone.</summary>
+    private const float FighterWidth = 0.44f;
+
+    /// <summary>What he needs above the ground in a high window.</summary>
+    private const float FighterHeight = 540;
 
     private readonly Camera camera = new() { Background = Colours.Hex(0x1d1838) };
     private Landscape? land;
@@ -104,7 +106,7 @@ public sealed class HomeScenery : Component
     public void PutBesideFighter(SceneObject room, float top)
     {
         var (isTall, ground) = (World.Pages.Tall, Math.Max(Shelf, Ground * Zoom));
-        room.Within(isTall ? Margin : Beside * World.Pages.Size.X, ground + (isTall ? Above : Margin), Margin, top);
+        room.Within(isTall ? Margin : FighterWidth * World.Pages.Size.X, ground + (isTall ? FighterHeight : Margin), Margin, top);
     }
 
     /// <summary>Whoever stands there alone only decorates the page, and needn't play.</summary>

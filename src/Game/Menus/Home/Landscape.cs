@@ -3,9 +3,11 @@ namespace Brivo.Menus;
 /// <summary>A sky as large as the window, and before it strips that drift by.</summary>
 public sealed class Landscape : Component
 {
-    /// <summary>How deep the ground is below its strip, and how much of that it covers.</summary>
-    private const float Depth = 8,
-        Overlap = 0.16f;
+    /// <summary>Of the ground below its strip.</summary>
+    private const float Depth = 8;
+
+    /// <summary>How much of the strip it covers.</summary>
+    private const float Overlap = 0.16f;
 
     private readonly Sprite sky,
         earth;

@@ -8,12 +8,13 @@ namespace Brivo.Menus;
 /// <summary>A player's place on the hills of the menu. Whoever stands there always shows what the player has chosen.</summary>
 public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
 {
-    /// <summary>Newcomers fall from so high, and so fast.</summary>
-    private const float Drop = 7,
-        Fall = 14;
+    /// <summary>Newcomers fall from so high.</summary>
+    private const float DropHeight = 7;
 
-    /// <summary>The speed with which he leaves the ground in new clothes.</summary>
-    private const float Lift = 5;
+    private const float FallSpeed = 14;
+
+    /// <summary>Of whoever is glad of new clothes.</summary>
+    private const float HopSpeed = 5;
 
     /// <summary>Of whoever stands there; none: nobody does.</summary>
     private int? team;
@@ -65,12 +66,12 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
                     HasKeys = () => Choices.IsHere(slot),
                 }
             );
-            Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + Drop));
+            Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + DropHeight));
             body.Need<Health>().JoinTeam(colour, kind: 0);
             fighter = body.Need<Fighter>();
             Truce.Keep(fighter);
             foreach (var part in body.GetAllBelow<Body>())
-                part.Velocity = new(0, -Fall);
+                part.Velocity = new(0, -FallSpeed);
         }
     }
 
@@ -94,7 +95,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         wearer.Object.Need<HurtFlash>().Show();
         // The feet stay where they are.
         foreach (var part in (Body[])[wearer.Head, wearer.Chest, wearer.Belly])
-            part.Velocity = new(part.Velocity.X, Lift);
+            part.Velocity = new(part.Velocity.X, HopSpeed);
     }
 
     private void Arm(Fighter owner)

@@ -96,25 +96,29 @@ public sealed class PrizeWeek : Component
     private IEnumerable<SceneObject> NextCard(DailyPrize prize)
     {
         var slab = new Slab(waits ? Hue.Amber : Hue.Purple, 28);
+        var what = new SceneObject("What")
+        {
+            Place.Fixed(Anchor.Top, 0, -62, 340, 260),
+            new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, 0, 160, 160), new Plate(Color.White.Fade(0.2f), 80) },
+            NewWeapon(prize) is { } weapon
+                ?
+                [
+                    new("Picture") { Place.Fixed(Anchor.Top, 0, 0, 190, 160), new WeaponPicture(weapon) },
+                    new("Name") { Place.Fixed(Anchor.Top, 0, -162, 340, 38), new Label(weapon.Title, Words(30)) },
+                    Text(Texts.LetGo(weapon.Trick), Plain(20), 340).At(Anchor.Top, 0, -204),
+                ]
+                : (SceneObject[])[Pile(prize, Down, 1.4f).At(Anchor.Top, 0, -20)],
+        };
+        // It has the button's room, too, as long as there is none.
+        if (!waits)
+            what.At(Anchor.Top, 0, -76).LocalScale = new(1.2f);
         if (waits)
             yield return new("Glow") { Place.Fill(), new Glow() };
         yield return new("Block")
         {
             Place.Fill(),
             slab,
-            slab.Content(
-                Text(waits ? Texts.Today : Texts.Tomorrow, Words(34)).At(Anchor.Top, 0, -16),
-                new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, -62, 160, 160), new Plate(Color.White.Fade(0.2f), 80) },
-                NewWeapon(prize) is { } weapon
-                    ? new("Weapon")
-                    {
-                        Place.Fixed(Anchor.Top, 0, -62, 340, 260),
-                        new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, 0, 190, 160), new WeaponPicture(weapon) },
-                        new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, -162, 340, 38), new Label(weapon.Title, Words(30)) },
-                        Text(Texts.LetGo(weapon.Trick), Plain(20), 340).At(Anchor.Top, 0, -204),
-                    }
-                    : Pile(prize, Down, 1.4f).At(Anchor.Top, 0, -82)
-            ),
+            slab.Content(Text(waits ? Texts.Today : Texts.Tomorrow, Words(34)).At(Anchor.Top, 0, -16), what),
         };
         if (waits)
             yield return Button(Hue.Green, Texts.Claim, null, Claim).Sized(300, 92).At(Anchor.Bottom, 0, 20);

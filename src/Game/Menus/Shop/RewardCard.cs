@@ -13,7 +13,7 @@ public sealed class RewardCard : Component
     private readonly TimedReward reward;
     private readonly Slab slab = new(Hue.Purple, 22, 0.7f);
     private readonly Label time = new("", Words(34)),
-        left = new("", Words(26) with { Colour = Hue.Amber.Light });
+        left;
     private readonly SceneObject coin,
         hourglass,
         watch;
@@ -30,17 +30,17 @@ public sealed class RewardCard : Component
             slab,
             slab.Content(
                 Across(
-                        18,
+                        12,
                         new SceneObject("What")
                         {
                             new Place { Size = new(126, 104) },
                             CoinPile.Build(reward.Coins).As(out coin),
                             Picture("icon-hourglass", 104, 104).As(out hourglass),
                         },
-                        Text($"+{reward.Coins}", Words(56))
+                        Text($"+{reward.Coins}", Words(56)),
+                        Text("", Words(30) with { Colour = Hue.Amber.Light }).As(out left)
                     )
                     .At(Anchor.Middle, 0, 42),
-                new SceneObject("Left") { Place.Fixed(Anchor.TopLeft, 6, -6, 60, 34), left },
                 new SceneObject("Time") { Place.Fixed(Anchor.Bottom, 0, 18, 260, 44), time }
             ),
             Button(Hue.Green, Texts.Watch, null, Ask).Sized(280, 84).At(Anchor.Bottom, 0, 20).As(out watch).As(out button),
@@ -60,7 +60,8 @@ public sealed class RewardCard : Component
         shown = now;
         var ready = now.Left > 0;
         (coin.Active, watch.Active, hourglass.Active, slab.Hue) = (ready, ready, !ready, ready ? Hue.Purple : Hue.Night);
-        left.Text = ready && reward.Count > 1 ? $"× {now.Left}" : "";
+        left.Object.Active = ready && reward.Count > 1;
+        left.Text = $"× {now.Left}";
         time.Text = ready ? "" : TimeSpan.FromSeconds(now.Item2).ToString(@"h\:mm\:ss", null);
         if (!opens)
             return;

@@ -13,9 +13,9 @@ public sealed class ShopPage : Component
     /// <summary>What one sees of the ground above the tabs that stand on it.</summary>
     private const float Edge = 14;
 
-    /// <summary>From the upper edge down to the open tab, in a high window and in others.</summary>
-    private const float BelowNameInTall = 310,
-        BelowName = 108;
+    /// <summary>From the upper edge down to the open tab: below the shop's name.</summary>
+    private const float Top = 108,
+        TopInTall = 310;
 
     private readonly Menu menu;
     private readonly PrizeWeek prizes;
@@ -113,7 +113,7 @@ public sealed class ShopPage : Component
     /// <summary>The prizes have all that name and tabs leave. Anything else stands beside the fighter.</summary>
     private void GiveRoom()
     {
-        var (ground, top) = (Place.On(row).Bounds.High.Y + Edge, World.Pages.Tall ? BelowNameInTall : BelowName);
+        var (ground, top) = (Place.On(row).Bounds.High.Y + Edge, World.Pages.Tall ? TopInTall : Top);
         menu.Scenery.Shelf = ground;
         if (open == prizes)
             room.Within(Margin, ground + Margin, Margin, top);
@@ -133,7 +133,7 @@ public sealed class ShopPage : Component
             slab,
             slab.Content(
                 Picture(icon, 44, 44).At(Anchor.Top),
-                new SceneObject("Text") { Place.Fixed(Anchor.Bottom, 0, 0, 214, 30), new Label(text, Words(24)) }
+                new SceneObject("Text") { Place.Fixed(Anchor.Bottom, 0, 0, 214, 32), new Label(text, Words(27)) }
             ),
         };
         tabs.Add((button, content));

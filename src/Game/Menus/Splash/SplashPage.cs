@@ -8,9 +8,8 @@ public sealed class SplashPage : Component
 {
     public const int Number = 0;
 
-    /// <summary>Seconds until the menu opens, and until the runner sets off.</summary>
-    private const float OpenAfter = 0.5f,
-        Start = 0.1f;
+    private const float SecondsUntilMenu = 0.5f,
+        SecondsUntilRun = 0.1f;
 
     /// <summary>How much larger the hills are in a high window, and so what stands on them.</summary>
     private const float TallHills = 5 / 3f;
@@ -69,8 +68,8 @@ public sealed class SplashPage : Component
 
     protected override void OnStart()
     {
-        Later(SetOff, Start);
-        Later(() => World.Scenes.Load(MenuScene.Number), OpenAfter);
+        Later(SetOff, SecondsUntilRun);
+        Later(() => World.Scenes.Load(MenuScene.Number), SecondsUntilMenu);
     }
 
     protected override void OnFrame()
