@@ -60,7 +60,10 @@ public class KeyWalkTests
     [InlineData("COSTUME DUEL", false)]
     [InlineData("1 PLAYER/icon-rules", true)]
     [InlineData("1 PLAYER/icon-brush/COLOURS", true)]
+    [InlineData("icon-shop", true)]
     [InlineData("icon-shop", false)]
+    [InlineData("icon-shop/REWARDS", true)]
+    [InlineData("icon-shop/BACKGROUNDS", true)]
     public void Arrows_reach_whatever_a_finger_does(string way, bool isWide)
     {
         using var player = Open(way, isWide);

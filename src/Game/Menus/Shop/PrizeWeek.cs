@@ -100,14 +100,7 @@ public sealed class PrizeWeek : Component
         {
             Place.Fixed(Anchor.Top, 0, -62, 340, 260),
             new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, 0, 160, 160), new Plate(Color.White.Fade(0.2f), 80) },
-            NewWeapon(prize) is { } weapon
-                ?
-                [
-                    new("Picture") { Place.Fixed(Anchor.Top, 0, 0, 190, 160), new WeaponPicture(weapon) },
-                    new("Name") { Place.Fixed(Anchor.Top, 0, -162, 340, 38), new Label(weapon.Title, Words(30)) },
-                    Text(Texts.LetGo(weapon.Trick), Plain(20), 340).At(Anchor.Top, 0, -204),
-                ]
-                : (SceneObject[])[Pile(prize, Down, 1.4f).At(Anchor.Top, 0, -20)],
+            NewWeapon(prize) is { } weapon ? Introduce(weapon) : [Pile(prize, Down, 1.4f).At(Anchor.Top, 0, -20)],
         };
         // It has the button's room, too, as long as there is none.
         if (!waits)
@@ -123,6 +116,13 @@ public sealed class PrizeWeek : Component
         if (waits)
             yield return Button(Hue.Green, Texts.Claim, null, Claim).Sized(300, 92).At(Anchor.Bottom, 0, 20);
     }
+
+    private static IEnumerable<SceneObject> Introduce(Weapon weapon) =>
+        [
+            new("Picture") { Place.Fixed(Anchor.Top, 0, 0, 190, 150), new WeaponPicture(weapon) },
+            new("Name") { Place.Fixed(Anchor.Top, 0, -150, 300, 38), new Label(weapon.Title, Words(30)) },
+            Text(Texts.LetGo(weapon.Trick), Words(20), 300).At(Anchor.Top, 0, -190),
+        ];
 
     /// <summary>That of the last day takes the rest of its row.</summary>
     private SceneObject DayCard(int day, int taken)

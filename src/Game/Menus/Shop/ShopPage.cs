@@ -21,7 +21,8 @@ public sealed class ShopPage : Component
     private readonly PrizeWeek prizes;
     private readonly Rewards rewards;
     private readonly SceneObject room,
-        row;
+        row,
+        rewardsTab;
     private readonly List<(SceneObject Button, Component Content)> tabs = [];
     private Component open;
 
@@ -45,7 +46,7 @@ public sealed class ShopPage : Component
             Across(
                     12,
                     Tab(Texts.DailyPrizes, "icon-gift", prizes),
-                    Tab(Texts.Rewards, "icon-film", rewards),
+                    Tab(Texts.Rewards, "icon-film", rewards).As(out rewardsTab),
                     Tab(Texts.Backgrounds, "icon-hills", new Backgrounds(menu)),
                     Tab(Texts.FollowUs, "icon-heart", networks),
                     Tab(Texts.OtherGames, "icon-gamepad", games)
@@ -77,7 +78,7 @@ public sealed class ShopPage : Component
 
     protected override void OnFrame()
     {
-        ButtonOf(rewards).Active = Pays || open == rewards;
+        rewardsTab.Active = Pays || open == rewards;
         GiveRoom();
     }
 
@@ -90,7 +91,7 @@ public sealed class ShopPage : Component
         }
         if (!menu.BeginTurn(MenuSounds.Open))
             return;
-        menu.Turn(this, ButtonOf(first).Need<Button>());
+        menu.Turn(this, tabs.Find(tab => tab.Content == first).Button.Need<Button>());
         Show(first);
         if (prizes.Object.Active && prizes.Claimer is { } claimer)
             World.Pages.BeginAt(claimer);
@@ -105,7 +106,7 @@ public sealed class ShopPage : Component
             button.Need<Slab>().Hue = content == open ? Hue.Amber : Hue.Purple;
             content.Object.Active = content == open;
         }
-        open.Object.SlideIn(0, -420);
+        open.Object.SlideIn(760, 0);
         // Behind the prizes nobody is seen.
         menu.Scenery.Cast = open == prizes ? [] : [0];
     }
@@ -121,14 +122,12 @@ public sealed class ShopPage : Component
             menu.Scenery.PutBesideFighter(room, top);
     }
 
-    private SceneObject ButtonOf(Component content) => tabs.Find(tab => tab.Content == content).Button;
-
     private SceneObject Tab(string text, string icon, Component content)
     {
         var slab = new Slab(Hue.Purple, 18, 0.6f);
         var button = new SceneObject(text)
         {
-            new Place { Size = new(236, 100) },
+            new Place { Size = new(236, 104) },
             Click(() => Show(content)),
             slab,
             slab.Content(
