@@ -9,9 +9,6 @@ namespace Brivo.Menus;
 /// <summary>What a player sets once: the language, and how he holds the controls. The way out of the game is here, too.</summary>
 public sealed class SettingsPanel : Component
 {
-    /// <summary>All of the last line has it, also where words are long.</summary>
-    private static readonly Lettering Footnote = Words(17);
-
     private readonly PopUp panel,
         quitQuestion;
     private readonly PrivacyPanel privacy = new();
@@ -48,9 +45,7 @@ public sealed class SettingsPanel : Component
                             SmallButton(Hue.Red, Texts.Quit, AskToQuit).Sized(170, 68)
                         )
                         .At(Anchor.Bottom, 0, 68),
-                    Across(6, Text(Texts.Version(UpdateCheck.OwnVersion, FightVersion.Number), Footnote))
-                        .At(Anchor.Bottom, 0, 14)
-                        .As(out footer)
+                    Across(2, Footnote(Texts.Version(UpdateCheck.OwnVersion, FightVersion.Number))).At(Anchor.Bottom, 0, 14).As(out footer)
                 )
                 .As(out panel),
             privacy.Object,
@@ -91,10 +86,20 @@ public sealed class SettingsPanel : Component
 
     private void Link(string text, Uri? address)
     {
-        if (address == null)
-            return;
-        footer.Add(Line(text, Footnote.Measure(text).X + 22, () => Menu.Instance!.Browse(address)).As(out Label words));
-        words.Lettering = Footnote;
+        if (address != null)
+            footer.Add(Footnote(text, Click(() => Menu.Instance!.Browse(address)), new Highlight()));
+    }
+
+    /// <summary>Words of the last line, as wide as they are: so all have one size.</summary>
+    private static SceneObject Footnote(string text, params IEnumerable<Component> press)
+    {
+        var words = Words(17);
+        return new(text)
+        {
+            new Place { Size = new(words.Measure(text).X + 20, 44) },
+            press,
+            new Label(text, words),
+        };
     }
 
     private static void ChooseLanguage(int choice)
