@@ -22,8 +22,8 @@ public sealed class Announcement : Component
                     680,
                     400,
                     new SceneObject("Text") { Place.Fixed(Anchor.Top, 0, -64, 580, 210), text },
-                    SmallButton(Hue.Green, Texts.ReadMore, () => Menu.Instance!.Browse(Settings.NewsAddress!))
-                        .Sized(240, 72)
+                    Button(Hue.Green, Texts.ReadMore, null, () => Menu.Instance!.Browse(Settings.NewsAddress!))
+                        .Sized(240, 88)
                         .At(Anchor.Bottom, 0, 32)
                         .As(out more)
                 )

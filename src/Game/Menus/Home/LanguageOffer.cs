@@ -34,7 +34,7 @@ public sealed class LanguageOffer : Component
     }
 
     private SceneObject Speak(string name, int language) =>
-        SmallButton(language == Texts.Spoken ? Hue.Green : Hue.Slate, name, () => Choose(language)).Sized(260, 84);
+        Button(language == Texts.Spoken ? Hue.Green : Hue.Slate, name, null, () => Choose(language)).Sized(264, 90);
 
     private void Choose(int language)
     {

@@ -31,8 +31,8 @@ public sealed class TutorialOffer : Component
                     Text(Texts.NewHereText, Plain(26), 580).At(Anchor.Middle, 0, -18),
                     Across(
                             24,
-                            SmallButton(Hue.Green, Texts.PlayIt, static () => Menu.Instance!.StartTutorial()).Sized(240, 80),
-                            SmallButton(Hue.Slate, Texts.NotNow, () => panel!.Hide()).Sized(200, 80)
+                            Button(Hue.Green, Texts.PlayIt, null, static () => Menu.Instance!.StartTutorial()).Sized(240, 88),
+                            Button(Hue.Slate, Texts.NotNow, null, () => panel!.Hide()).Sized(200, 88)
                         )
                         .At(Anchor.Bottom, 0, 34)
                 )

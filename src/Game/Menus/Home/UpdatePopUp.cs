@@ -20,8 +20,8 @@ public sealed class UpdatePopUp : Component
                     Texts.NewVersion,
                     600,
                     280,
-                    Text(Texts.NewVersionText, Plain(24), 500).At(Anchor.Middle, 0, 30),
-                    SmallButton(Hue.Green, Texts.GetIt, GetIt).At(Anchor.Bottom, 0, 34).As(out SceneObject way)
+                    Text(Texts.NewVersionText, Plain(25), 500).At(Anchor.Middle, 0, 44),
+                    Button(Hue.Green, Texts.GetIt, null, GetIt).Sized(240, 88).At(Anchor.Bottom, 0, 34).As(out SceneObject way)
                 )
                 .As(out panel),
         };

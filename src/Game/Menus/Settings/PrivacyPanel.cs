@@ -22,9 +22,13 @@ public sealed class PrivacyPanel : Component
                     Hue.Slate,
                     Texts.Privacy,
                     640,
-                    300,
+                    320,
                     new SceneObject("Text") { new Place(), text }.As(out paragraph),
-                    Across(24, SmallButton(Hue.Slate, Texts.No, () => Answer(false)), SmallButton(Hue.Green, Texts.Yes, () => Answer(true)))
+                    Across(
+                            24,
+                            Button(Hue.Slate, Texts.No, null, () => Answer(false)).Sized(210, 80),
+                            Button(Hue.Green, Texts.Yes, null, () => Answer(true)).Sized(210, 80)
+                        )
                         .At(Anchor.Bottom, 0, 36)
                         .As(out answers)
                 )
@@ -49,7 +53,7 @@ public sealed class PrivacyPanel : Component
     private void Fill()
     {
         answers.Active = Services.NeedsAnswer;
-        paragraph.Within(50, Services.NeedsAnswer ? 112 : 30, 50, 50);
+        paragraph.Within(50, Services.NeedsAnswer ? 124 : 30, 50, 50);
         text.Text = !Services.NeedsAnswer
             ? Texts.PrivacyText
             : Services.Agreed switch

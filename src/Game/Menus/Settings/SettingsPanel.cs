@@ -56,8 +56,8 @@ public sealed class SettingsPanel : Component
                     240,
                     Across(
                             24,
-                            SmallButton(Hue.Green, Texts.No, () => quitQuestion!.Hide()),
-                            SmallButton(Hue.Red, Texts.Yes, () => GameServices.Instance.Quit())
+                            Button(Hue.Green, Texts.No, null, () => quitQuestion!.Hide()).Sized(210, 88),
+                            Button(Hue.Red, Texts.Yes, null, () => GameServices.Instance.Quit()).Sized(210, 88)
                         )
                         .At(Anchor.Middle, 0, -14)
                 )

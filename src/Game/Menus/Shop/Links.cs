@@ -23,8 +23,8 @@ public sealed class Links : Component
                 Texts.OpensInBrowser,
                 640,
                 260,
-                new SceneObject("Address") { Place.Fixed(Anchor.Middle, 0, 30, 560, 50), address },
-                SmallButton(Hue.Green, Texts.OpenIt, Open).Sized(220, 72).At(Anchor.Bottom, 0, 32)
+                new SceneObject("Address") { Place.Fixed(Anchor.Middle, 0, 42, 560, 50), address },
+                Button(Hue.Green, Texts.OpenIt, null, Open).Sized(240, 88).At(Anchor.Bottom, 0, 32)
             )
             .As(out panel);
     }
