@@ -24,6 +24,9 @@ public partial class HeldWeapon
     /// <summary>Degrees by which arm and weapon turn to the aim in a step.</summary>
     public const float Swing = 20;
 
+    /// <summary>Degrees from one of a pair to the other, where both are only shown.</summary>
+    private const float Raised = 22;
+
     /// <summary>Further than this from the hand it is caught in somebody, who would run off with it.</summary>
     private const float TornDistance = 1;
 
@@ -139,6 +142,17 @@ public partial class HeldWeapon
     {
         PointArm(HoldingLimb, aim, swing);
         Body!.TurnTo(aim.Angle() - 90, swing);
+    }
+
+    /// <summary>Turns the weapon alone there; of a pair, the second is held over the first, with its arm.</summary>
+    internal void PointPieces(Vector2 aim)
+    {
+        Object.Get<Body>()?.TurnTo(aim.Angle() - 90, Swing);
+        if (Takes != Limbs.Hands || SecondGripJoint?.Object == Object || SecondGripJoint?.Object.Get<Body>() is not { } second)
+            return;
+        var over = aim.Turned(aim.X < 0 ? -Raised : Raised);
+        PointArm(Owner.Hands[1], over);
+        second.TurnTo(over.Angle() - 90, Swing);
     }
 
     /// <summary>The same for what may also hang on a foot: there it turns alone, and the leg goes on running.</summary>

@@ -13,4 +13,12 @@ public static class Truce
             if (Layer.TeamOf(part.Layer) >= 0)
                 part.Layer = Layer.IsBody(part.Layer) ? Layer.Body0 : Layer.Weapon0;
     }
+
+    /// <summary>Holds what he has along an aim. His arms are only turned: moved there, the hands on a rifle would pull him off the ground.</summary>
+    public static void Point(Fighter fighter, Vector2 aim)
+    {
+        HeldWeapon.PointArm(fighter.Hand, aim);
+        foreach (var weapon in fighter.Weapons)
+            ((HeldWeapon)weapon).PointPieces(aim);
+    }
 }

@@ -33,6 +33,21 @@ public sealed class SniperTests : IDisposable
     }
 
     [Fact]
+    public void Held_for_a_picture_it_drags_nobody_through_the_air()
+    {
+        var shooter = fight.Fighters[0].Fighter;
+        Truce.Keep(shooter);
+        shooter.Object.Carry(new(0, 20));
+        var start = shooter.Belly.Position.X;
+        for (var step = 0; step < 50; step++)
+        {
+            Truce.Point(shooter, new(0.9f, -0.42f));
+            fight.World.Frame(0.02f);
+        }
+        Assert.InRange(shooter.Belly.Position.X - start, -1, 1);
+    }
+
+    [Fact]
     public void A_ready_rifle_stays_ready_and_a_shot_throws_nobody_off_an_island()
     {
         rifle.Reward(Tags.Head);

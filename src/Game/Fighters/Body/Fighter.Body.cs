@@ -57,15 +57,6 @@ public sealed partial class Fighter
         return (Footing.IsBelow(World.Physics, place - aside) ? 1 : 0) - (Footing.IsBelow(World.Physics, place + aside) ? 1 : 0);
     }
 
-    /// <summary>Stretches the steered arm along an aim, and whatever it holds; for those who pose and don't fight.</summary>
-    public void Point(Vector2 aim)
-    {
-        Hand.MoveTo(Shoulder.Object.ToWorld(Shoulder.Anchor) + aim * (Reach * Hand.Object.Scale.Y));
-        Hand.TurnTo(aim.Angle() + 90);
-        foreach (var weapon in Weapons)
-            ((Component)weapon).Object.Get<Body>()?.TurnTo(aim.Angle() - 90, 20);
-    }
-
     /// <summary>Leaves the ground with an impulse.</summary>
     public void Leap(Vector2 impulse)
     {

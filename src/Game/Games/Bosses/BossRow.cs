@@ -8,9 +8,14 @@ internal sealed class BossRow : Component
 {
     private const float Apart = 4.1f;
 
-    /// <summary>How much smaller a boss is drawn than it fights, and how much larger the next one stands there.</summary>
-    private const float Size = 0.8f,
-        Forward = 1.25f;
+    /// <summary>Of the size in which they fight.</summary>
+    private const float Size = 0.8f;
+
+    /// <summary>How much larger the next one is.</summary>
+    private const float Forward = 1.25f;
+
+    /// <summary>How much smaller the others are.</summary>
+    private const float Back = 0.85f;
 
     private Fighter fighter = null!;
 
@@ -48,13 +53,13 @@ internal sealed class BossRow : Component
     protected override void OnStep()
     {
         fighter.Crouch = 0.5f;
-        fighter.Point(new Vector2(1, 0.35f + 0.1f * MathF.Sin((float)World.Time.Now * 1.6f + fighter.Chest.Position.X)).Unit());
+        Truce.Point(fighter, new Vector2(1, 0.35f + 0.1f * MathF.Sin((float)World.Time.Now * 1.6f + fighter.Chest.Position.X)).Unit());
     }
 
     private static void Stand(World world, BossFight fight, int next)
     {
         var place = fight.Place;
-        var size = Size * (place == next ? Forward : 0.85f) * MathF.Sqrt(fight.Boss.Size / Boss.Usual);
+        var size = Size * (place == next ? Forward : Back) * MathF.Sqrt(fight.Boss.Size / Boss.Usual);
         var body = FighterTemplate.Build(place % 4);
         body.LocalScale = new(size);
         body.Add(new BossRow());

@@ -1,5 +1,6 @@
 using Brivo.Fighters;
 using Brivo.Sound;
+using Brivo.Weapons;
 
 namespace Brivo.Menus;
 
@@ -10,10 +11,12 @@ public sealed class HomeFighter(int slot) : Component
     /// <summary>How low it stands, with its feet apart.</summary>
     private const float Guard = 1;
 
-    /// <summary>The push with which it leans into its lunge, and how far that leans chest and belly, in degrees.</summary>
-    private const float Lunge = 0.19f,
-        Chest = 90,
-        Belly = 30;
+    /// <summary>The push with which it leans into its lunge.</summary>
+    private const float Lunge = 0.19f;
+
+    /// <summary>Degrees by which a full push would lean the chest.</summary>
+    private const float ChestLean = 90;
+    private const float BellyLean = 30;
 
     /// <summary>Seconds for a whole turn of the weapon.</summary>
     private const float Twirling = 0.6f;
@@ -41,7 +44,7 @@ public sealed class HomeFighter(int slot) : Component
     protected override void OnCreate()
     {
         (fighter, aim) = (Object.Need<Fighter>(), new(ahead, 0));
-        (fighter.Balance[0].Lean, fighter.Balance[1].Lean) = (Chest, Belly);
+        (fighter.Balance[0].Lean, fighter.Balance[1].Lean) = (ChestLean, BellyLean);
     }
 
     protected override void OnStep()
@@ -56,7 +59,7 @@ public sealed class HomeFighter(int slot) : Component
         }
         twirl -= World.Time.Step / Twirling;
         aim = twirl > 0 ? Ahead(360 * twirl) : Approach.Towards(aim, Wanted(shoulder), ref speed, 0.15f, World.Time.Step);
-        fighter.Point(aim);
+        Truce.Point(fighter, aim);
     }
 
     private Vector2 Wanted(Vector2 shoulder)

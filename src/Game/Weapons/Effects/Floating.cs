@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>Keeps a sign upright over the head of its owner, gently up and down, as long as he fights.</summary>
+/// <summary>Keeps a sign upright over the head of its owner, gently up and down, as long as he fights and doesn't only pose.</summary>
 public sealed class Floating : Component
 {
     /// <summary>Over the middle of the head, in units; the health bar lies at 1.4.</summary>
@@ -26,7 +26,7 @@ public sealed class Floating : Component
 
     protected override void OnLateFrame()
     {
-        if (owner.Health.IsDead || Brawl.Here.Decided)
+        if (owner.Health.IsDead || owner.HoldsFire || Brawl.Here.Decided)
         {
             Object.Active = false;
             return;
