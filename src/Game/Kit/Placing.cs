@@ -13,9 +13,18 @@ public static class Placing
 
     /// <summary>Where it stands instead, and how much larger, in a window that is clearly higher than wide.</summary>
     /// <param name="growth">How much larger it becomes at most in one that is nearly square.</param>
-    public static SceneObject InTall(this SceneObject thing, Vector2 anchor, float x, float y, float scale = 1, float growth = 1)
+    /// <param name="spread">How much larger still in a high one that is broader than a phone.</param>
+    public static SceneObject InTall(
+        this SceneObject thing,
+        Vector2 anchor,
+        float x,
+        float y,
+        float scale = 1,
+        float growth = 1,
+        float spread = 1
+    )
     {
-        thing.Add(new TallPlace(anchor, new Vector2(x, y), scale, growth));
+        thing.Add(new TallPlace(anchor, new Vector2(x, y), scale, growth, spread));
         return thing;
     }
 

@@ -67,6 +67,9 @@ public abstract class Control : Component, ITouchable
             LetGo(meant: pointer is { Inside: true, Cancelled: false });
     }
 
+    /// <summary>Whoever lets go of it now has pressed nothing.</summary>
+    public void Forget() => KeyUp(meant: false);
+
     /// <summary>The enter key or a pad's button goes down on it.</summary>
     internal void KeyDown()
     {

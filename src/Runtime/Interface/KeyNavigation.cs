@@ -156,6 +156,12 @@ internal sealed class KeyNavigation(World world)
         if (start.Control is null)
             start = start with { Placement = new(last!.Value, Vector2.Zero) };
         var best = Nearest(start, direction, start.List) ?? (start.List == null ? null : Nearest(start, direction, null));
+        // A long list is left at its sides, too, for what stands over it.
+        if (best == null && start.List is { } list && direction.X != 0)
+        {
+            var edge = new Vector2(start.Placement.Centre.X, Place.On(list.Object).Bounds.High.Y);
+            best = Nearest(start with { Placement = new(edge, Vector2.Zero) }, Vector2.UnitY, null);
+        }
         if (best != null)
             Select(best);
         else if (Selected == null)

@@ -6,6 +6,9 @@ public sealed class Pages
     /// <summary>Page units that a finger may stray on a button before the scroll view around takes it.</summary>
     private const float Slack = 12;
 
+    /// <summary>Of the narrowest page.</summary>
+    internal const float Width = 1280;
+
     /// <summary>Of the lowest page.</summary>
     public const float Height = 720;
 
@@ -77,7 +80,7 @@ public sealed class Pages
 
     /// <returns>Pixels in one unit of a page in a window of this size.</returns>
     internal static float ScaleIn(Vector2 window) =>
-        Math.Max(1e-3f, Math.Min(window.X / 1280, window.Y / (IsTall(window) ? 2100 : Height)));
+        Math.Max(1e-3f, Math.Min(window.X / Width, window.Y / (IsTall(window) ? 2100 : Height)));
 
     internal void BeginFrame()
     {

@@ -1,9 +1,9 @@
 namespace Brivo.Runtime;
 
-/// <summary>A window onto its first child, which may be higher and can be pulled up and down. What lies outside is neither seen nor touched.</summary>
+/// <summary>A window onto its first child, which may be higher and can be pulled up and down. What lies outside is neither seen nor touched. Left alone, it comes to rest where the rows of a grid are whole.</summary>
 public sealed class ScrollView : Component, ITouchable
 {
-    /// <summary>Page units that one notch of the mouse wheel scrolls.</summary>
+    /// <summary>Page units that one notch of the mouse wheel scrolls, where a row isn't higher.</summary>
     private const float Notch = 90;
 
     /// <summary>How fast its speed dies away, per second.</summary>
@@ -11,6 +11,12 @@ public sealed class ScrollView : Component, ITouchable
 
     /// <summary>Beyond its ends it follows the finger only so far.</summary>
     private const float Stretch = 0.35f;
+
+    /// <summary>Once it is slower than this, it goes on to a whole row.</summary>
+    private const float Slow = 200;
+
+    /// <summary>Seconds without a hand on it, after which it does.</summary>
+    private const double Rest = 0.12;
 
     private float position;
 
@@ -24,6 +30,12 @@ public sealed class ScrollView : Component, ITouchable
     private double movedAt;
     private bool held;
 
+    /// <summary>A hand has moved it since it last stood at a whole row.</summary>
+    private bool isLoose;
+
+    /// <summary>Where it comes to rest, in page units from the upper end; none: nowhere yet.</summary>
+    private float? goal;
+
     /// <summary>Page units by which its content is painted beyond its edges: room for what surrounds a control there.</summary>
     public float Overhang { get; init; }
 
@@ -36,15 +48,14 @@ public sealed class ScrollView : Component, ITouchable
         get => position;
         set
         {
-            (speed, beyond) = (0, 0);
+            (speed, beyond, isLoose, goal) = (0, 0, false, null);
             Put(value);
         }
     }
 
     public void PointerDown(in Pointer pointer)
     {
-        held = true;
-        speed = 0;
+        (held, speed, goal) = (true, 0, null);
     }
 
     public void PointerDrag(in Pointer pointer)
@@ -57,7 +68,7 @@ public sealed class ScrollView : Component, ITouchable
 
     public void PointerUp(in Pointer pointer)
     {
-        held = false;
+        (held, isLoose) = (false, true);
         if (pointer.Cancelled || World.Time.Real - movedAt > 0.05)
             speed = 0;
     }
@@ -82,7 +93,11 @@ public sealed class ScrollView : Component, ITouchable
     /// <summary>A finger has moved far enough up or down, and there is something to scroll.</summary>
     internal bool Wants(Vector2 moved, float slack) => MathF.Abs(moved.Y) is var up && up >= MathF.Abs(moved.X) && up > slack && room > 0;
 
-    internal void Turn(float notches) => speed -= notches * Notch * Friction;
+    internal void Turn(float notches)
+    {
+        speed -= notches * Math.Max(Notch, Row) * Friction;
+        (movedAt, isLoose, goal) = (World.Time.Real, true, null);
+    }
 
     internal void Arrange()
     {
@@ -100,7 +115,12 @@ public sealed class ScrollView : Component, ITouchable
         Bar.Show(1 - position);
     }
 
-    protected internal override void OnCreate() => Bar?.Changed.Add(along => Position = 1 - along);
+    protected internal override void OnCreate() =>
+        Bar?.Changed.Add(along =>
+        {
+            Position = 1 - along;
+            isLoose = true;
+        });
 
     protected internal override void OnFrame()
     {
@@ -112,13 +132,34 @@ public sealed class ScrollView : Component, ITouchable
             Scroll(speed * time);
             speed *= MathF.Exp(-Friction * time);
         }
+        Settle(time);
         if (beyond == 0)
             return;
         speed = 0;
         beyond = MathF.Abs(beyond) < 1 ? 0 : beyond * MathF.Exp(-12 * time);
     }
 
-    protected internal override void OnDisable() => (held, speed, beyond) = (false, 0, 0);
+    protected internal override void OnDisable() => (held, speed, beyond, goal) = (false, 0, 0, null);
+
+    /// <summary>From one row of a grid to the next; 0 where it holds something else.</summary>
+    private float Row => Object.Children is [var content, ..] && content.Get<Grid>() is { } grid ? grid.Cell.Y + grid.Gap : 0;
+
+    private void Settle(float time)
+    {
+        if (isLoose && Row is > 0 and var row && MathF.Abs(speed) < Slow && World.Time.Real - movedAt > Rest && Bar?.Pressed != true)
+        {
+            var wanted = position * room + speed / Friction;
+            var whole = row * MathF.Round(wanted / row);
+            // The last row may end lower than a whole number of them.
+            (isLoose, speed, goal) = (false, 0, room - wanted < MathF.Abs(wanted - whole) ? room : Math.Min(whole, room));
+        }
+        if (goal is not { } end)
+            return;
+        var way = end - position * room;
+        Put(Share(end - way * MathF.Exp(-12 * time)));
+        if (MathF.Abs(way) < 0.5f)
+            goal = null;
+    }
 
     /// <param name="by">Page units towards the lower end.</param>
     private void Scroll(float by)

@@ -2,7 +2,8 @@ namespace Brivo.Runtime;
 
 /// <summary>Another place for its object, and another scale, in windows that are clearly higher than wide. It never becomes wider than the window.</summary>
 /// <param name="growth">How much larger it becomes at most in others that are higher than a page needs.</param>
-public sealed class TallPlace(Vector2 anchor, Vector2 at, float scale, float growth = 1) : Component
+/// <param name="spread">How much larger it becomes at most in those that are broader than a page needs.</param>
+public sealed class TallPlace(Vector2 anchor, Vector2 at, float scale, float growth = 1, float spread = 1) : Component
 {
     /// <summary>Page units that stay free on each side.</summary>
     private const float Margin = 20;
@@ -21,7 +22,7 @@ public sealed class TallPlace(Vector2 anchor, Vector2 at, float scale, float gro
     protected internal override void OnFrame()
     {
         var (isTall, page, place) = (World.Pages.Tall, World.Pages.Size, Object.Need<Place>());
-        var most = isTall ? scale : Math.Clamp(page.Y / Pages.Height, 1, growth);
+        var most = isTall ? scale * Math.Clamp(page.X / Pages.Width, 1, spread) : Math.Clamp(page.Y / Pages.Height, 1, growth);
         var wanted = (isTall, most > 1 && place.Size.X > 0 ? Math.Clamp((page.X - 2 * Margin) / place.Size.X, 1, most) : most);
         if (wanted == now)
             return;

@@ -25,7 +25,7 @@ public class KeyWalkTests
         var grid = player
             .World.Roots()
             .SelectMany(static root => root.GetAllBelow<Grid>())
-            .MaxBy(static grid => grid.Object.Children.Count)!;
+            .MaxBy(static grid => grid.Object.Children.Count(static card => card.Get<Control>() != null))!;
         Control[] cards = [.. grid.Object.Children.Where(static card => card.Active).Select(static card => card.Need<Control>())];
         var columns = grid.Columns;
         for (var card = 0; card < cards.Length; card++)
@@ -97,6 +97,18 @@ public class KeyWalkTests
             var chosen = player.World.Pages.Selected!.Object;
             Assert.Equal((card, place), (chosen.Name, Place.On(chosen).Centre));
         }
+    }
+
+    [Fact]
+    public void From_deep_in_the_weapons_the_side_leads_to_the_tabs()
+    {
+        using var player = Open("1 PLAYER/Weapon", isWide: true);
+        var last = player.Menu.EquipmentBoard.Object.GetAllBelow<Grid>().Single().Object.Children[^1];
+        player.World.Pages.Select(last.Get<Control>());
+        for (var step = 0; step < 4 && player.World.Pages.Selected!.Object.Parent == last.Parent; step++)
+            player.Press(Key.Left);
+        player.Press(Key.Right);
+        Assert.Equal(Texts.Look, player.World.Pages.Selected!.Object.Name);
     }
 
     [Fact]

@@ -117,6 +117,30 @@ public class TouchTests
     }
 
     [Fact]
+    public void A_grid_comes_to_rest_where_its_rows_are_whole()
+    {
+        var cells = new SceneObject("cells")
+        {
+            new Place(),
+            new Grid(1, 100, 140) { Gap = 10 },
+        };
+        for (var i = 0; i < 10; i++)
+            cells.Add(PageHands.At(0, 0));
+        var view = new ScrollView();
+        var hand = new PageHands(new SceneObject("view") { Place.Fixed(Anchor.BottomLeft, 0, 0, 100, 290), view, cells });
+        hand.World.Input.Point(new Vector2(50, 100));
+        hand.World.Input.TurnWheel(new Vector2(0, -1));
+        hand.World.Play(3);
+        Assert.Equal(150 / 1200f, view.Position, 1e-3f);
+        hand.Down(1, 50, 100);
+        hand.Slide(1, 50, 200);
+        hand.World.Play(0.2f);
+        hand.Up(1);
+        hand.World.Play(3);
+        Assert.Equal(300 / 1200f, view.Position, 1e-3f);
+    }
+
+    [Fact]
     public void A_slider_in_a_list_is_pulled_and_not_the_list()
     {
         var slider = new Slider { Upright = true };
