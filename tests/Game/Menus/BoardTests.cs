@@ -63,6 +63,28 @@ public class BoardTests
     }
 
     [Fact]
+    public void A_finger_that_rests_on_a_weapon_reads_what_it_does_and_buys_nothing()
+    {
+        var weapon = Weapon.Find((int)WeaponKind.Hammer)!;
+        using var visitor = new MenuUser(before: own =>
+        {
+            (own.Experience, own.Coins) = (PlayerLevel.StartOf(40), 10_000);
+            foreach (var other in Weapon.All)
+                own.Unlocks.Weapons[other.Number - 1] = other.Number == (int)WeaponKind.Sword;
+        });
+        visitor.Click("2 PLAYERS");
+        visitor.Click("Weapon");
+        visitor.World.Input.PutDown(1, visitor.Find(weapon.Title));
+        visitor.World.Play(0.6f);
+        Assert.Contains(Texts.LetGo(weapon.Trick), visitor.Words);
+        visitor.World.Input.Lift(1);
+        visitor.World.Play(0.1f);
+        Assert.Equal((false, 0), (visitor.Menu.Unlocks.Weapons[weapon.Number - 1], visitor.Game.Choices.Players[0].Weapon));
+        visitor.Click(weapon.Title);
+        Assert.Equal((true, weapon.Number), (visitor.Menu.Unlocks.Weapons[weapon.Number - 1], visitor.Game.Choices.Players[0].Weapon));
+    }
+
+    [Fact]
     public void The_board_has_its_size_again_after_the_window_was_turned()
     {
         using var visitor = new MenuUser();

@@ -10,9 +10,10 @@ public sealed class BodyPainter : Component
 {
     private const int Whole = -1;
 
-    /// <summary>Its width, and the height beyond which its paints would be too long.</summary>
-    private const float Width = 652,
-        Highest = 620;
+    private const float Width = 652;
+
+    /// <summary>Beyond that, its paints would be too long.</summary>
+    private const float MostHeight = 620;
 
     /// <summary>How far the rim reaches around a limb.</summary>
     private const float Edge = 8;
@@ -65,7 +66,7 @@ public sealed class BodyPainter : Component
     /// <summary>Takes what there is of this height. With more room, the paints are larger.</summary>
     public void Fit(float height)
     {
-        height = Math.Min(height, Highest);
+        height = Math.Min(height, MostHeight);
         Object.Sized(Width, height);
         paints.Need<Grid>().Cell = new(80, (height - 70) / 5 - 8);
     }

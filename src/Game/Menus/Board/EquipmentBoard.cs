@@ -15,19 +15,26 @@ public sealed class EquipmentBoard : Component
         LookTab = 1,
         ColourTab = 2;
 
-    /// <summary>Its width, and what it leaves free at the page's edges.</summary>
-    private const float Width = 736,
-        Margin = 28;
+    private const float Width = 736;
 
-    /// <summary>How much larger it is in a high and narrow window, and the room of the fighter below it.</summary>
-    private const float Tall = 1.6f,
-        Below = 680;
+    /// <summary>From the page's edges.</summary>
+    private const float Margin = 28;
 
-    /// <summary>What stands over its cards, and what lies between them; the width of one, and its least height.</summary>
-    private const float Head = 130,
-        Gap = 12,
-        CardWidth = 155,
-        CardHeight = 146;
+    /// <summary>How much larger it is in a high and narrow window.</summary>
+    private const float TallScale = 1.6f;
+
+    /// <summary>What it leaves to the fighters there.</summary>
+    private const float RoomBelow = 680;
+
+    /// <summary>Over the cards: whose board it is, and the tabs.</summary>
+    private const float HeadHeight = 130;
+
+    private const float CardWidth = 155;
+    private const float LeastCardHeight = 146;
+    private const float CardGap = 12;
+
+    /// <summary>Seconds after which a finger that rests on a weapon has asked what it does.</summary>
+    private const double Asking = 0.45;
 
     /// <summary>Gives a weapon that is drawn anew for each match.</summary>
     private const int Random = 0;
@@ -54,6 +61,12 @@ public sealed class EquipmentBoard : Component
 
     /// <summary>Whoever plays with keys goes back there.</summary>
     private Control? before;
+
+    /// <summary>The card on which a finger rests, and since when.</summary>
+    private (Button? Card, double Since) touched;
+
+    /// <summary>What a finger has asked for last.</summary>
+    private Weapon? asked;
 
     /// <summary>In their order while the board is open: what is bought stays where it was.</summary>
     private EquipmentItem[] weapons = [],
@@ -84,10 +97,10 @@ public sealed class EquipmentBoard : Component
                         .As(out purse),
                     Across(12, Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours))
                         .At(Anchor.Top, 0, -60),
-                    Scroll(0, 0, Cells(4, CardWidth, CardHeight, Gap).As(out cells)).As(out list).As(out view),
+                    Scroll(0, 0, Cells(4, CardWidth, LeastCardHeight, CardGap).As(out cells)).As(out list).As(out view),
                     new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 16, 660, 34), trick },
                     new SceneObject("Paints") { new Place(), painter.Object }
-                        .Within(0, 24, 0, Head)
+                        .Within(0, 24, 0, HeadHeight)
                         .As(out paints),
                     RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()
                 )
@@ -108,11 +121,11 @@ public sealed class EquipmentBoard : Component
     /// <summary>The weapon at which the player points, or else his own; none where that is drawn.</summary>
     private Weapon? Pointed =>
         (World.Pages.Hovered ?? World.Pages.Selected) is { } card && card.Object.Parent == cells
-            ? weapons.FirstOrDefault(weapon => weapon.Title == card.Object.Name)?.Weapon
-            : Weapon.Find(Player.Weapon);
+            ? WeaponOn(card)
+            : asked ?? Weapon.Find(Player.Weapon);
 
     /// <summary>How large it is in this window.</summary>
-    private float Scale => World.Pages.Tall ? Tall : 1;
+    private float Scale => World.Pages.Tall ? TallScale : 1;
 
     /// <summary>Some games hand the weapons out themselves.</summary>
     private bool GivesWeapons => menu.SetUp.Game.Gives != null;
@@ -154,11 +167,30 @@ public sealed class EquipmentBoard : Component
         // An advert may have paid, and then more is within reach.
         if (counted != Own.Coins)
             Fill();
+        HearFinger();
         trick.Text =
             tab != WeaponTab ? ""
             : Pointed is { } weapon ? Texts.LetGo(Choices.Rules.HasOtherTricks ? weapon.OtherTrick : weapon.Trick)
             : Texts.AnyWeapon;
     }
+
+    /// <summary>A finger can't point without pressing: where it rests on a weapon, it learns what that does, and then lets go without taking it.</summary>
+    private void HearFinger()
+    {
+        var card =
+            tab == WeaponTab && World.Input.Pointer == null && World.Pages.Selected == null
+                ? cells.Children.Select(static card => card.Get<Button>()).FirstOrDefault(static card => card is { Pressed: true })
+                : null;
+        if (card != touched.Card)
+            touched = (card, World.Time.Real);
+        else if (card != null && World.Time.Real - touched.Since > Asking)
+        {
+            asked = WeaponOn(card);
+            card.Forget();
+        }
+    }
+
+    private Weapon? WeaponOn(Control card) => weapons.FirstOrDefault(weapon => weapon.Title == card.Object.Name)?.Weapon;
 
     /// <summary>Stands where whoever is dressed stays in sight, as high as there is room, and shows whole rows of cards.</summary>
     private void Fit()
@@ -168,15 +200,13 @@ public sealed class EquipmentBoard : Component
             board.At(Anchor.Top, 0, -2 * Margin);
         else
             board.At(slot % 2 == 0 ? Anchor.TopRight : Anchor.TopLeft, slot % 2 == 0 ? -Margin : Margin, -Margin);
-        var height = World.Pages.Tall ? (page.Y - Below) / Tall : page.Y - 2 * Margin;
+        var height = World.Pages.Tall ? (page.Y - RoomBelow) / TallScale : page.Y - 2 * Margin;
         board.Sized(Width, height);
-        painter.Fit(height - Head - 40);
+        painter.Fit(height - HeadHeight - 40);
         // Under the weapons stands what they do.
-        var room = height - Head - (tab == WeaponTab ? 50 : 34) + Gap;
-        var rows = (int)(room / (CardHeight + Gap));
-        var card = MathF.Floor(room / rows) - Gap;
-        cells.Need<Grid>().Cell = new(CardWidth, card);
-        list.Within(36, height - Head - rows * (card + Gap) + Gap, 14, Head);
+        var foot = tab == WeaponTab ? 56 : 34;
+        cells.Need<Grid>().Cell = new(CardWidth, ItemCard.HeightIn(height - HeadHeight - foot, LeastCardHeight, CardGap));
+        list.Within(36, foot, 14, HeadHeight);
     }
 
     private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () => Turn(number)).Sized(206, 58);
@@ -185,7 +215,7 @@ public sealed class EquipmentBoard : Component
     /// <returns>That card, or the first.</returns>
     private SceneObject Turn(int list)
     {
-        tab = list;
+        (tab, asked) = (list, null);
         Fit();
         Fill();
         var cards = cells.Children.Where(static card => card.Active);
@@ -278,6 +308,7 @@ public sealed class EquipmentBoard : Component
         void Choose()
         {
             choose();
+            asked = null;
             Fill();
         }
     }

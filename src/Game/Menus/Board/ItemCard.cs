@@ -8,6 +8,11 @@ namespace Brivo.Menus;
 /// <summary>A button with a thing in it, and what that costs if the player hasn't got it.</summary>
 public static class ItemCard
 {
+    /// <summary>How high cards are of which only whole rows fill a room.</summary>
+    /// <param name="least">No card is lower.</param>
+    public static float HeightIn(float room, float least, float gap) =>
+        MathF.Floor((room + gap) / MathF.Max(1, MathF.Floor((room + gap) / (least + gap)))) - gap;
+
     /// <param name="price">None: it is the player's.</param>
     /// <param name="margin">Around the picture.</param>
     public static SceneObject Build(Graphic picture, string title, bool chosen, Price? price, Action choose, float margin = 9)

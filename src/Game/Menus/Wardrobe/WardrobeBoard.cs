@@ -15,16 +15,32 @@ public sealed class WardrobeBoard : Component
     private const float Aside = 232;
 
     /// <summary>How much larger it is in a high and narrow window.</summary>
-    private const float Tall = 1.5f;
+    private const float TallScale = 1.5f;
 
-    /// <summary>Of a card, and of a mere colour.</summary>
-    private static readonly Vector2 Card = new(134, 134),
-        Patch = new(134, 64);
+    /// <summary>What it leaves of the page's height to the buttons on the ground.</summary>
+    private const float RoomBelow = 182;
 
-    /// <summary>Its width, and what it leaves of the page's height: there stand the buttons, and in a high and narrow window the fighter, too.</summary>
-    private const float Width = 784,
-        Below = 184,
-        TallBelow = 1160;
+    /// <summary>What it leaves in a high and narrow window, where the fighter stands below it, too, and the page's title over it.</summary>
+    private const float TallRoom = 1176;
+
+    private const float CardWidth = 134;
+    private const float LeastCardHeight = 102;
+
+    /// <summary>In a high and narrow window.</summary>
+    private const float TallCardHeight = 126;
+    private const float CardGap = 9;
+
+    /// <summary>Beside the cards: the scroll bar and the board's edges.</summary>
+    private const float SideWidth = 78;
+
+    /// <summary>Of the card of a mere colour.</summary>
+    private const float PatchHeight = 64;
+
+    /// <summary>Over the cards: the tabs.</summary>
+    private const float HeadHeight = 84;
+
+    /// <summary>Under the cards: the buttons.</summary>
+    private const float FootHeight = 84;
 
     private readonly SetUpPage page;
     private readonly SceneObject board,
@@ -50,29 +66,30 @@ public sealed class WardrobeBoard : Component
     public WardrobeBoard(SetUpPage page)
     {
         this.page = page;
-        tabs = [.. Rack.Titles.Select((text, number) => SmallButton(Hue.Purple, text, () => Turn(number)).Sized(Card.X, 58))];
-        // One size for all, though some are long.
-        foreach (var title in tabs)
-            title.GetBelow<Label>()!.Lettering = Words(17);
+        tabs = [.. Rack.Titles.Select((text, number) => SmallButton(Hue.Purple, text, () => Turn(number)).Sized(CardWidth, 66))];
+        // One size for all: what is long takes two lines.
+        foreach (var label in tabs.Select(static tab => tab.GetBelow<Label>()!))
+            (label.Lettering, label.Wraps) = (Words(18), true);
         _ = new SceneObject("Wardrobe")
         {
             this,
             Place.Fill(),
             Panel(
-                    Width,
                     0,
-                    // Each over a column of cards, so that keys go straight from one to the other.
-                    Across(9, tabs).At(Anchor.TopLeft, 30, -14),
-                    Scroll(0, 0, Cells(5, Card.X, Card.Y, 9).As(out cells)).Within(30, 96, 14, 90).As(out view),
+                    0,
+                    Across(CardGap, tabs).At(Anchor.TopLeft, 30, -11),
+                    Scroll(0, 0, Cells(5, CardWidth, LeastCardHeight, CardGap).As(out cells))
+                        .Within(30, FootHeight, 14, HeadHeight)
+                        .As(out view),
                     new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 130, 700, 40), trick },
-                    SmallButton(Hue.Blue, WardrobeTexts.Shuffle, Shuffle).Sized(200, 70).At(Anchor.BottomLeft, 28, 16),
-                    new SceneObject("Player") { Place.Fixed(Anchor.Bottom, -69, 34, 170, 40), title },
+                    SmallButton(Hue.Blue, WardrobeTexts.Shuffle, Shuffle).Sized(200, 64).At(Anchor.BottomLeft, 28, 12),
+                    new SceneObject("Player") { Place.Fixed(Anchor.Bottom, -69, 26, 170, 40), title },
                     SmallButton(Hue.Green, WardrobeTexts.Wear, Use)
-                        .Sized(330, 70)
-                        .At(Anchor.BottomRight, -36, 16)
+                        .Sized(330, 64)
+                        .At(Anchor.BottomRight, -36, 12)
                         .As(out wear)
                         .As(out wearLabel),
-                    RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 16, 10).Back()
+                    RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 8, 10).Back()
                 )
                 .As(out board),
         }.Hidden();
@@ -146,18 +163,29 @@ public sealed class WardrobeBoard : Component
     private float Fit()
     {
         if (World.Pages.Tall)
-            board.At(Anchor.Top, 0, -130);
+            board.At(Anchor.Top, 0, -118);
         else
-            board.At(Anchor.Top, slot == 0 ? Aside : -Aside, -12);
+            board.At(Anchor.Top, slot == 0 ? Aside : -Aside, -8);
         pageSize = World.Pages.Size;
-        board.Sized(Width, World.Pages.Tall ? (pageSize.Y - TallBelow) / Tall : pageSize.Y - Below);
-        return World.Pages.Tall ? Tall : 1;
+        var height = World.Pages.Tall ? (pageSize.Y - TallRoom) / TallScale : pageSize.Y - RoomBelow;
+        var columns = World.Pages.Tall ? (int)((pageSize.X / TallScale - SideWidth) / (CardWidth + CardGap)) : tabs.Length;
+        var width = columns * (CardWidth + CardGap) - CardGap;
+        board.Sized(width + SideWidth, height);
+        foreach (var one in tabs)
+            one.Sized((width + CardGap) / tabs.Length - CardGap, 66);
+        var least =
+            racks[tab].Items[0].IsColour ? PatchHeight
+            : World.Pages.Tall ? TallCardHeight
+            : LeastCardHeight;
+        var grid = cells.Need<Grid>();
+        (grid.Columns, grid.Cell) = (columns, new(CardWidth, ItemCard.HeightIn(height - HeadHeight - FootHeight, least, CardGap)));
+        return World.Pages.Tall ? TallScale : 1;
     }
 
     private void Turn(int list)
     {
         tab = list;
-        cells.Need<Grid>().Cell = racks[tab].Items[0].IsColour ? Patch : Card;
+        Fit();
         cards = cells.Refill(racks[tab].Items.Select(Build));
         view.Position = 0;
         view.Reveal(CardOn);
