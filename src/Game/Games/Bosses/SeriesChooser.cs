@@ -7,9 +7,15 @@ namespace Brivo.Games;
 /// <summary>Shows the five bosses of a series, and at which of them it goes on. Arrows step through the series that the player has reached; those that he has begun wait where he left them.</summary>
 public sealed class SeriesChooser : Component
 {
+    /// <summary>As wide as the longest word of a name.</summary>
+    private const float Column = 107;
+
+    /// <summary>The width at which a name goes on in another line.</summary>
+    private const float NameWidth = 90;
+
     private readonly Label numberLabel = new("", Words(30) with { Align = Align.Left });
     private readonly Label theme = new("", Words(24) with { Align = Align.Right, Colour = Hue.Amber.Light });
-    private readonly Label[] bosses = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => new Label("", Words(17)) { Wraps = true })];
+    private readonly Label[] bosses = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => new Label("", Words(14.7f)))];
     private readonly SceneObject[] beaten =
     [
         .. Enumerable.Range(0, BossSeries.Length).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70)),
@@ -27,7 +33,7 @@ public sealed class SeriesChooser : Component
         _ = new SceneObject("Series")
         {
             this,
-            new Place { Size = new(520, 352) },
+            new Place { Size = new(550, 352) },
             frame,
             frame.Content(
                 new SceneObject("Number") { Place.Fixed(Anchor.TopLeft, 40, -8, 200, 42), numberLabel },
@@ -46,14 +52,14 @@ public sealed class SeriesChooser : Component
                     new SceneObject("Bosses") { Place.Fill(4), row },
                 },
                 Across(
-                        2,
+                        0,
                         bosses.Select(
                             (boss, place) =>
                                 new SceneObject("Boss")
                                 {
-                                    new Place { Size = new(98, 270) },
+                                    new Place { Size = new(Column, 270) },
                                     beaten[place],
-                                    new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, -8, 84, 60), boss },
+                                    new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, -8, Column, 60), boss },
                                 }
                         )
                     )
@@ -78,7 +84,7 @@ public sealed class SeriesChooser : Component
         theme.Text = series.Theme.ToUpperInvariant();
         for (var place = 0; place < BossSeries.Length; place++)
         {
-            bosses[place].Text = series.Bosses[place].Name.ToUpperInvariant();
+            bosses[place].Text = bosses[place].Lettering.Wrap(series.Bosses[place].Name.ToUpperInvariant(), NameWidth);
             beaten[place].Active = first + place < next;
         }
         row.Show(() => BossRow.Of(first / BossSeries.Length, next - first));

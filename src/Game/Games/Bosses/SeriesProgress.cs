@@ -5,9 +5,10 @@ namespace Brivo.Games;
 /// <summary>Shows how far the player has come in a series of five boss fights, and glides to where they are now.</summary>
 public sealed class SeriesProgress : Graphic
 {
-    /// <summary>Won fights, as shown and as they are.</summary>
-    private float shownWins,
-        wins;
+    private float wins;
+
+    /// <summary>Runs after them.</summary>
+    private float shownWins;
 
     public void Show(float from, float to) => (shownWins, wins) = (from, to);
 
@@ -26,6 +27,8 @@ public sealed class SeriesProgress : Graphic
             painter.Disc(new(left + fight * step, y), size, Hue.Ink);
             painter.Disc(new(left + fight * step, y), size - 5, shownWins > fight - 0.1f ? Hue.Amber.Face : Hue.Slate.Lip);
         }
+        // It runs over bright paper, too.
+        painter.Disc(new(left + shownWins * step, y), radius * 0.5f + 4, Hue.Ink);
         painter.Disc(new(left + shownWins * step, y), radius * 0.5f, Color.White);
     }
 }

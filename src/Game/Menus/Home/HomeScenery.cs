@@ -32,9 +32,11 @@ public sealed class HomeScenery : Component
     /// <summary>That of the landscape which is there.</summary>
     private int number;
 
-    /// <summary>How near the camera is now, and how far it looks into the ground.</summary>
-    private float zoom,
-        below;
+    /// <summary>It glides to <see cref="Zoom"/>.</summary>
+    private float zoom;
+
+    /// <summary>How deep the camera looks into the ground.</summary>
+    private float depth;
 
     /// <summary>The weapons that a random choice may mean, and since when.</summary>
     private (MatchChoices Choices, GamePlan? Next, int Round, IReadOnlyList<int> Weapons)? draw;
@@ -48,8 +50,8 @@ public sealed class HomeScenery : Component
     /// <summary>Units of the page up to which the ground reaches where buttons stand on it.</summary>
     public float Shelf { get; set; }
 
-    /// <summary>Degrees above the level at which those who are set up hold their weapons.</summary>
-    public float Raised { get; set; }
+    /// <summary>Degrees above the level at which those who are set up hold their weapons, on the left and on the right.</summary>
+    public (float Left, float Right) Raised { get; set; }
 
     /// <summary>What somebody tries on, and hasn't chosen yet.</summary>
     public (int Slot, Fitting What)? TriedOn { get; set; }
@@ -70,7 +72,10 @@ public sealed class HomeScenery : Component
     private static LocalProfile Own => LocalProfile.Instance;
 
     /// <summary>From the window's left or right edge to a fighter.</summary>
-    private float Aside => World.Pages.Tall ? 2.4f : 3.8f;
+    private float Aside =>
+        World.Pages.Tall ? 2.4f
+        : Next == null ? 3.8f
+        : 3.3f;
 
     /// <summary>Units of the page in one of the world: where two stand ready, their weapons need the room between them.</summary>
     private float Zoom =>
@@ -78,7 +83,7 @@ public sealed class HomeScenery : Component
         {
             (false, false) => 60,
             (false, true) => 100,
-            (true, false) => Math.Clamp(World.Pages.Size.Y / 12.8f, 56, 70),
+            (true, false) => Math.Clamp(World.Pages.Size.Y / 12.8f, 56, 64),
             (true, true) => Math.Min(World.Pages.Size.X / 15, 100),
         };
 
@@ -137,10 +142,10 @@ public sealed class HomeScenery : Component
         // It glides from page to page.
         var share = land == null ? 1 : 1 - MathF.Exp(-9 * World.Time.RealDelta);
         zoom += (Zoom - zoom) * share;
-        below += (Math.Max(0, Shelf / Zoom - Ground) - below) * share;
+        depth += (Math.Max(0, Shelf / Zoom - Ground) - depth) * share;
         var size = World.Pages.Size / zoom;
         camera.Size = size.Y / 2;
-        camera.Object.Position = size / 2 - new Vector2(0, below);
+        camera.Object.Position = size / 2 - new Vector2(0, depth);
         var wanted = Fixed ?? Own.Background.Value;
         if (land == null || number != wanted)
         {

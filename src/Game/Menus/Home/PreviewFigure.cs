@@ -62,7 +62,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
                 new HomeFighter(slot)
                 {
                     Alone = () => scenery is { Cast.Length: 1, TriedOn: null },
-                    Raised = () => scenery.Raised,
+                    Raised = () => slot % 2 == 0 ? scenery.Raised.Left : scenery.Raised.Right,
                     HasKeys = () => Choices.IsHere(slot),
                 }
             );

@@ -6,23 +6,26 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
-/// <summary>The keys with which a player steers his fighter.</summary>
+/// <summary>The keys with which a player steers his fighter: side by side, and in a high window one row below the other.</summary>
 public sealed class KeyRow : Component
 {
+    private readonly Grid grid = new(1, 132, 34) { Gap = 12 };
     private readonly SceneObject letters,
         arrows,
         buttons,
         buttonsWithoutShield;
 
     public KeyRow() =>
-        Across(
-                16,
-                KeyCaps.Build(PlayerKeys.Letters.All).As(out letters),
-                KeyCaps.Build(PlayerKeys.Arrows.All).As(out arrows),
-                KeyCaps.Build(PlayerKeys.ForButtons()).As(out buttons),
-                KeyCaps.Build(PlayerKeys.ForButtons(hasShield: false)).As(out buttonsWithoutShield)
-            )
-            .Add(this);
+        _ = new SceneObject("Keys")
+        {
+            this,
+            new Place(),
+            grid,
+            KeyCaps.Build(PlayerKeys.Letters.All).As(out letters),
+            KeyCaps.Build(PlayerKeys.Arrows.All).As(out arrows),
+            KeyCaps.Build(PlayerKeys.ForButtons()).As(out buttons),
+            KeyCaps.Build(PlayerKeys.ForButtons(hasShield: false)).As(out buttonsWithoutShield),
+        };
 
     public void Show(MatchChoices choices, int slot)
     {
@@ -37,4 +40,6 @@ public sealed class KeyRow : Component
         buttonsWithoutShield.Active = hasButtons && !hasShield;
         arrows.Active = isHere && (slot == 1 || alone) && !hasButtons;
     }
+
+    protected override void OnFrame() => grid.Columns = World.Pages.Tall ? 1 : 2;
 }

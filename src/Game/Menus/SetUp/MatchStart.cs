@@ -11,9 +11,11 @@ namespace Brivo.Menus;
 /// <summary>The Go button: checks who plays, stores what was chosen, and opens the match.</summary>
 public sealed class MatchStart : Component
 {
-    /// <summary>Seconds for which the curtain falls, and for which it then stays.</summary>
-    private const float Falling = 0.5f,
-        Dark = 0.4f;
+    /// <summary>Seconds until the curtain is down.</summary>
+    private const float Falling = 0.5f;
+
+    /// <summary>Seconds for which it then stays.</summary>
+    private const float Dark = 0.4f;
 
     private readonly SetUpPage page;
     private readonly SceneObject heart;

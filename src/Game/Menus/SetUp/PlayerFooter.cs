@@ -8,7 +8,10 @@ namespace Brivo.Menus;
 /// <summary>What stands at a fighter's feet: its weapon, its looks, and the keys that move it. Where there is no fighter, one can be called.</summary>
 public sealed class PlayerFooter : Component
 {
-    private readonly Label weapon = new("", Words(27)) { Wraps = true },
+    /// <summary>The width at which a weapon's name goes on in a second line.</summary>
+    private const float NameWidth = 176;
+
+    private readonly Label weapon = new("", Words(27)) { Fits = true },
         note = new("", Words(22) with { Colour = Hue.Blue.Light });
     private readonly Button choose;
     private readonly Slab slab = new(Hue.Purple);
@@ -33,15 +36,19 @@ public sealed class PlayerFooter : Component
         _ = new SceneObject("Fighter")
         {
             this,
-            new Place { Size = new(390, 138) },
+            new Place { Size = new(390, 98) },
             new SceneObject("Weapon")
             {
                 new Place { Size = new(310, 98) },
                 Click(() => page.Menu.EquipmentBoard.Show(slot, atWeapons: true)),
                 slab,
                 slab.Content(
-                    new SceneObject("Picture") { Place.Fixed(Anchor.Left, 8, 0, 106, 78) }.As(out weaponPicture),
-                    new SceneObject("Name") { Place.Fixed(Anchor.Right, -8, 0, 172, 72), weapon }
+                    Across(
+                            12,
+                            new SceneObject("Picture") { new Place { Size = new(96, 78) } }.As(out weaponPicture),
+                            new SceneObject("Name") { new Place(), weapon }
+                        )
+                        .At(Anchor.Middle)
                 ),
             }
                 .At(inside)
@@ -61,11 +68,22 @@ public sealed class PlayerFooter : Component
             }
                 .At(outside, 0, -11)
                 .As(out smallArms),
-            new SceneObject("Note") { Place.Fixed(Anchor.Bottom, 0, 4, 300, 28), note },
-            keys.Object.At(Anchor.Bottom),
+            // In a high window they stand beside Go.
+            new SceneObject("Below")
+            {
+                new Place(),
+                new SceneObject("Note")
+                {
+                    new Place { Size = new(200, 28) },
+                    note,
+                },
+                keys.Object,
+            }
+                .At(Anchor.Bottom, 0, -22)
+                .InTall(outside with { Y = 0 }, side == 0 ? 100 : -100, -66),
             new SceneObject("Nobody")
             {
-                Place.Fixed(Anchor.Bottom, 0, 148, 170, 295),
+                Place.Fixed(Anchor.Bottom, 0, 108, 170, 295),
                 new Image("player-ghost"),
                 RoundButton("icon-plus", call, Hue.Green).At(Anchor.Middle, 0, 24),
             }.As(out emptyPlace),
@@ -84,7 +102,7 @@ public sealed class PlayerFooter : Component
         emptyPlace.Active = kind < 0;
         choose.Enabled = game.Gives == null && mayChange;
         slab.Hue = choose.Enabled ? Hue.Purple : Hue.Night;
-        weapon.Text = armed?.Title ?? Texts.RandomWeapon;
+        weapon.Text = weapon.Lettering.Wrap(armed?.Title ?? Texts.RandomWeapon, NameWidth);
         (clothes.Active ? smallPicture : weaponPicture).Refill(
             new SceneObject("Weapon")
             {

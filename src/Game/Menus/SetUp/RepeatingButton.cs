@@ -5,10 +5,12 @@ namespace Brivo.Menus;
 /// <summary>Lets a button do its work at once when it goes down, and again and again, faster and faster, while it stays down.</summary>
 public sealed class RepeatingButton(Action step) : Component
 {
-    /// <summary>Physics steps from one time to the next: at first, by how many fewer each time, and at least.</summary>
-    private const int Slowest = 25,
-        Faster = 5,
-        Least = 10;
+    /// <summary>Physics steps from the first time to the second.</summary>
+    private const int FirstInterval = 25;
+
+    /// <summary>By which each interval is shorter than the one before.</summary>
+    private const int Haste = 5;
+    private const int LeastInterval = 10;
 
     private Button button = null!;
     private int interval;
@@ -37,7 +39,7 @@ public sealed class RepeatingButton(Action step) : Component
         button = Object.Need<Button>();
         button.WentDown.Add(() =>
         {
-            (interval, left) = (Slowest, Slowest);
+            (interval, left) = (FirstInterval, FirstInterval);
             step();
         });
     }
@@ -46,7 +48,7 @@ public sealed class RepeatingButton(Action step) : Component
     {
         if (!button.Pressed || --left > 0)
             return;
-        interval = Math.Max(Least, interval - Faster);
+        interval = Math.Max(LeastInterval, interval - Haste);
         left = interval;
         step();
     }

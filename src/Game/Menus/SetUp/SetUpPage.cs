@@ -8,7 +8,7 @@ namespace Brivo.Menus;
 public sealed partial class SetUpPage : Component
 {
     /// <summary>What one sees of the ground above the buttons that stand on it.</summary>
-    private const float Edge = 14;
+    private const float Edge = 24;
 
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
     private readonly Label howTo = new("", Plain(20));
@@ -35,25 +35,25 @@ public sealed partial class SetUpPage : Component
             new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 258, 50), title }.InTall(Anchor.TopLeft, 136, -32, 1.4f),
             Across(
                     12,
-                    SmallButton(Hue.Green, Texts.MoreThere, SwitchPair).Sized(244, 60).As(out othersButton).As(out others),
+                    SmallButton(Hue.Green, Texts.MoreThere, SwitchPair).Sized(262, 60).As(out othersButton).As(out others),
                     RoundButton("icon-stick", SwitchStickSide).As(out stickButton),
                     RoundButton("icon-rules", Rules.Show).As(out rulesButton)
                 )
                 .At(Anchor.TopRight, -24, -20)
                 .InTall(Anchor.TopRight, -24, -20, 1.4f),
-            Left.Object.At(Anchor.TopLeft, 12, -94).InTall(Anchor.TopLeft, 80, -764, 1.5f),
-            Right.Object.At(Anchor.TopRight, -12, -94).InTall(Anchor.TopRight, -80, -764, 1.5f),
+            Left.Object.At(Anchor.TopLeft, 4, -94).InTall(Anchor.TopLeft, 80, -764, 1.5f),
+            Right.Object.At(Anchor.TopRight, -4, -94).InTall(Anchor.TopRight, -80, -764, 1.5f),
             InTheMiddle(ArenaChooser.Object),
-            Left.Footer.Object.At(Anchor.BottomLeft, 20, 4).InTall(Anchor.BottomLeft, 18, 330, 1.54f, growth: 1.12f),
-            Right.Footer.Object.At(Anchor.BottomRight, -20, 4).InTall(Anchor.BottomRight, -18, 330, 1.54f, growth: 1.12f),
+            Left.Footer.Object.At(Anchor.BottomLeft, 20, 48).InTall(Anchor.BottomLeft, 18, 336, 1.54f, growth: 1.12f, spread: 1.28f),
+            Right.Footer.Object.At(Anchor.BottomRight, -20, 48).InTall(Anchor.BottomRight, -18, 336, 1.54f, growth: 1.12f, spread: 1.28f),
             Start.Object.At(Anchor.Bottom, 0, 52).InTall(Anchor.Bottom, 0, 108, 2.1f, growth: 1.12f),
             new SceneObject("How to fight")
             {
-                new Place { Size = new(410, 48) },
+                new Place { Size = new(465, 48) },
                 howTo,
             }
                 .At(Anchor.Bottom, 0, 2)
-                .InTall(Anchor.Bottom, 0, 12, 1.9f, growth: 1.08f)
+                .InTall(Anchor.Bottom, 0, 12, 1.9f)
                 .As(out hint),
             Wardrobe.Object,
         };
@@ -101,10 +101,10 @@ public sealed partial class SetUpPage : Component
         Menu.Scenery.Shelf = hasBoard ? 0 : Place.On(Left.Footer.Object).Bounds.High.Y + Edge;
         Menu.Scenery.Raised = (hasBoard || Wardrobe.IsOpen, World.Pages.Tall) switch
         {
-            (false, false) => -25,
-            (false, true) => 0,
-            (true, false) => Wardrobe.IsOpen || Menu.EquipmentBoard.ShowsLooks ? -42 : 45,
-            (true, true) => -16,
+            (false, false) => (-18, -18),
+            // So near, the longest weapons pass one over the other.
+            (_, true) => (13, -13),
+            (true, false) => Wardrobe.IsOpen || Menu.EquipmentBoard.ShowsLooks ? (-42, -42) : (58, 58),
         };
     }
 
