@@ -83,8 +83,8 @@ public sealed class HomeScenery : Component
         {
             (false, false) => 60,
             (false, true) => 100,
-            (true, false) => Math.Clamp(World.Pages.Size.Y / 12.8f, 56, 64),
-            (true, true) => Math.Min(World.Pages.Size.X / 15, 100),
+            (true, false) => Math.Clamp(World.Pages.Size.Y / 12.8f, 56, 62),
+            (true, true) => Math.Min(World.Pages.Size.X / 17, 96),
         };
 
     public SceneObject Build() =>
