@@ -22,6 +22,7 @@ public sealed class WardrobeTests : IDisposable
 
         visitor.Press(Key.Escape);
         Assert.Equal((default, default), (OnTheHills(visitor), Worn(visitor)));
+        Assert.Contains(WardrobeTexts.TakenOff, visitor.Words);
         Assert.Contains("Go", visitor.Buttons);
 
         visitor.Click(Texts.Clothes);

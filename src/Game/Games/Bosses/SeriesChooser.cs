@@ -8,14 +8,14 @@ namespace Brivo.Games;
 public sealed class SeriesChooser : Component
 {
     /// <summary>As wide as the longest word of a name.</summary>
-    private const float Column = 107;
+    private const float Column = 112;
 
     /// <summary>The width at which a name goes on in another line.</summary>
-    private const float NameWidth = 90;
+    private const float NameWidth = 98;
 
     private readonly Label numberLabel = new("", Words(30) with { Align = Align.Left });
     private readonly Label theme = new("", Words(24) with { Align = Align.Right, Colour = Hue.Amber.Light });
-    private readonly Label[] bosses = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => new Label("", Words(14.7f)))];
+    private readonly Label[] bosses = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => new Label("", Words(16)))];
     private readonly SceneObject[] beaten =
     [
         .. Enumerable.Range(0, BossSeries.Length).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70)),
@@ -33,7 +33,7 @@ public sealed class SeriesChooser : Component
         _ = new SceneObject("Series")
         {
             this,
-            new Place { Size = new(550, 352) },
+            new Place { Size = new(574, 352) },
             frame,
             frame.Content(
                 new SceneObject("Number") { Place.Fixed(Anchor.TopLeft, 40, -8, 200, 42), numberLabel },

@@ -33,10 +33,10 @@ public static class ArenaCard
                         AnchorMin = Anchor.BottomLeft,
                         AnchorMax = Anchor.BottomRight,
                         Pivot = Anchor.Bottom,
-                        At = new(0, 8),
-                        Size = new(-16, 28),
+                        At = new(0, 2),
+                        Size = new(-16, 48),
                     },
-                    new Label(text, Widgets.Words(23)),
+                    new Label(text, Widgets.Words(21)) { Wraps = true },
                 }
             ),
         };

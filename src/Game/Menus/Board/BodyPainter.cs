@@ -13,7 +13,10 @@ public sealed class BodyPainter : Component
     private const float Width = 652;
 
     /// <summary>Beyond that, its paints would be too long.</summary>
-    private const float MostHeight = 620;
+    private const float MostHeight = 760;
+
+    /// <summary>From there on, the figure is larger and has fewer paints beside it.</summary>
+    private const float Roomy = 600;
 
     /// <summary>How far the rim reaches around a limb.</summary>
     private const float Edge = 8;
@@ -37,7 +40,8 @@ public sealed class BodyPainter : Component
     private readonly Action changed;
     private readonly PartFace[] parts = [.. Limbs.Select(static _ => new PartFace { IsLimb = true })];
     private readonly Plate[] edges = [.. Limbs.Select(static limb => new Plate(Hue.Ink, limb.Width / 2 + Edge))];
-    private readonly SceneObject paints,
+    private readonly SceneObject figure,
+        paints,
         rims;
     private MatchChoices choices = new();
     private int slot,
@@ -55,7 +59,7 @@ public sealed class BodyPainter : Component
                 Place.Fixed(Anchor.Left, 4, 26, 190, 360),
                 edges.Select((edge, number) => Limb(number, Edge, edge)),
                 parts.Select((part, number) => Part(number, part)),
-            },
+            }.As(out figure),
             Cells(5, 0, 0, 8).At(Anchor.TopRight, 0, -2).As(out paints),
             Across(10, Rim(0, Texts.NoRim), Rim(1, Texts.TeamRim), Rim(2, Texts.WhiteRim)).At(Anchor.Bottom, 0, 0).As(out rims),
         };
@@ -68,7 +72,11 @@ public sealed class BodyPainter : Component
     {
         height = Math.Min(height, MostHeight);
         Object.Sized(Width, height);
-        paints.Need<Grid>().Cell = new(80, (height - 70) / 5 - 8);
+        var columns = height < Roomy ? 5 : 4;
+        figure.LocalScale = new(height < Roomy ? 1 : 1.45f);
+        var grid = paints.Need<Grid>();
+        var rows = MathF.Ceiling((float)ColourCode.All.Length / columns);
+        (grid.Columns, grid.Cell) = (columns, new(80, (height - 70) / rows - 8));
     }
 
     public void Show(MatchChoices shown, int player) => (choices, slot, part) = (shown, player, Whole);

@@ -24,7 +24,7 @@ public sealed class EquipmentBoard : Component
     private const float TallScale = 1.6f;
 
     /// <summary>What it leaves to the fighters there.</summary>
-    private const float RoomBelow = 680;
+    private const float RoomBelow = 740;
 
     /// <summary>Over the cards: whose board it is, and the tabs.</summary>
     private const float HeadHeight = 130;
@@ -205,7 +205,9 @@ public sealed class EquipmentBoard : Component
         painter.Fit(height - HeadHeight - 40);
         // Under the weapons stands what they do.
         var foot = tab == WeaponTab ? 56 : 34;
-        cells.Need<Grid>().Cell = new(CardWidth, ItemCard.HeightIn(height - HeadHeight - foot, LeastCardHeight, CardGap));
+        var room = height - HeadHeight - foot;
+        var rows = (int)((room + CardGap) / (LeastCardHeight + CardGap));
+        cells.Need<Grid>().Cell = new(CardWidth, ItemCard.HeightIn(room, rows, CardGap));
         list.Within(36, foot, 14, HeadHeight);
     }
 

@@ -8,10 +8,8 @@ namespace Brivo.Menus;
 /// <summary>A button with a thing in it, and what that costs if the player hasn't got it.</summary>
 public static class ItemCard
 {
-    /// <summary>How high cards are of which only whole rows fill a room.</summary>
-    /// <param name="least">No card is lower.</param>
-    public static float HeightIn(float room, float least, float gap) =>
-        MathF.Floor((room + gap) / MathF.Max(1, MathF.Floor((room + gap) / (least + gap)))) - gap;
+    /// <summary>How high cards are of which so many rows fill a room.</summary>
+    public static float HeightIn(float room, int rows, float gap) => MathF.Floor((room + gap) / rows) - gap;
 
     /// <param name="price">None: it is the player's.</param>
     /// <param name="margin">Around the picture.</param>
@@ -50,7 +48,7 @@ public static class ItemCard
                         AnchorMax = Anchor.BottomRight,
                         Pivot = Anchor.Bottom,
                         At = new(0, 1),
-                        Size = new(-12, 44),
+                        Size = new(-6, 44),
                     },
                     new Label(title, Words(18.5f)) { Wraps = true },
                 }

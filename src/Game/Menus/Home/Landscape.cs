@@ -3,11 +3,10 @@ namespace Brivo.Menus;
 /// <summary>A sky as large as the window, and before it strips that drift by.</summary>
 public sealed class Landscape : Component
 {
-    /// <summary>Of the ground below its strip.</summary>
-    private const float Depth = 8;
+    private const float EarthDepth = 8;
 
-    /// <summary>How much of the strip it covers.</summary>
-    private const float Overlap = 0.16f;
+    /// <summary>How much of the lowest strip the earth below covers.</summary>
+    private const float EarthOverlap = 0.16f;
 
     private readonly Sprite sky,
         earth;
@@ -44,7 +43,7 @@ public sealed class Landscape : Component
     public void Fit(Vector2 size)
     {
         (sky.Size, sky.At) = (size * 1.01f, size / 2);
-        (earth.Size, earth.At) = (new(size.X + 1, Depth), new(size.X / 2, Overlap - Depth / 2));
+        (earth.Size, earth.At) = (new(size.X + 1, EarthDepth), new(size.X / 2, EarthOverlap - EarthDepth / 2));
         foreach (var (strip, drift) in strips)
         {
             // What falls from the sky is everywhere.

@@ -34,10 +34,10 @@ public sealed class ArenaBoard : Component
                     Hue.Purple,
                     Texts.Arenas,
                     1190,
-                    590,
-                    Scroll(1140, 520, Cells(5, 214, 164, 11).As(out grid)).Within(35, 15, 15, 55).As(out view)
+                    584,
+                    Scroll(1140, 514, Cells(5, 214, 164, 11).As(out grid)).Within(35, 15, 15, 55).As(out view)
                 )
-                .InTall(744, 1200)
+                .InTall(744, 1109)
                 .As(out board),
         };
     }

@@ -8,7 +8,7 @@ namespace Brivo.Menus;
 public sealed partial class SetUpPage : Component
 {
     /// <summary>What one sees of the ground above the buttons that stand on it.</summary>
-    private const float Edge = 24;
+    private const float Edge = 28;
 
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
     private readonly Label howTo = new("", Plain(20));
@@ -41,8 +41,8 @@ public sealed partial class SetUpPage : Component
                 )
                 .At(Anchor.TopRight, -24, -20)
                 .InTall(Anchor.TopRight, -24, -20, 1.4f),
-            Left.Object.At(Anchor.TopLeft, 4, -94).InTall(Anchor.TopLeft, 80, -764, 1.5f),
-            Right.Object.At(Anchor.TopRight, -4, -94).InTall(Anchor.TopRight, -80, -764, 1.5f),
+            Left.Object.At(Anchor.TopLeft, 4, -90).InTall(Anchor.TopLeft, 80, -764, 1.5f),
+            Right.Object.At(Anchor.TopRight, -4, -90).InTall(Anchor.TopRight, -80, -764, 1.5f),
             InTheMiddle(ArenaChooser.Object),
             Left.Footer.Object.At(Anchor.BottomLeft, 20, 48).InTall(Anchor.BottomLeft, 18, 336, 1.54f, growth: 1.12f, spread: 1.28f),
             Right.Footer.Object.At(Anchor.BottomRight, -20, 48).InTall(Anchor.BottomRight, -18, 336, 1.54f, growth: 1.12f, spread: 1.28f),

@@ -24,17 +24,13 @@ public sealed class WardrobeBoard : Component
     private const float TallRoom = 1176;
 
     private const float CardWidth = 134;
-    private const float LeastCardHeight = 102;
 
-    /// <summary>In a high and narrow window.</summary>
-    private const float TallCardHeight = 126;
+    /// <summary>Only where there is no room for three rows are cards lower.</summary>
+    private const float CardHeight = 126;
     private const float CardGap = 9;
 
     /// <summary>Beside the cards: the scroll bar and the board's edges.</summary>
     private const float SideWidth = 78;
-
-    /// <summary>Of the card of a mere colour.</summary>
-    private const float PatchHeight = 64;
 
     /// <summary>Over the cards: the tabs.</summary>
     private const float HeadHeight = 84;
@@ -78,7 +74,7 @@ public sealed class WardrobeBoard : Component
                     0,
                     0,
                     Across(CardGap, tabs).At(Anchor.TopLeft, 30, -11),
-                    Scroll(0, 0, Cells(5, CardWidth, LeastCardHeight, CardGap).As(out cells))
+                    Scroll(0, 0, Cells(5, CardWidth, CardHeight, CardGap).As(out cells))
                         .Within(30, FootHeight, 14, HeadHeight)
                         .As(out view),
                     new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 130, 700, 40), trick },
@@ -173,12 +169,13 @@ public sealed class WardrobeBoard : Component
         board.Sized(width + SideWidth, height);
         foreach (var one in tabs)
             one.Sized((width + CardGap) / tabs.Length - CardGap, 66);
-        var least =
-            racks[tab].Items[0].IsColour ? PatchHeight
-            : World.Pages.Tall ? TallCardHeight
-            : LeastCardHeight;
+        var (room, items) = (height - HeadHeight - FootHeight, racks[tab].Items);
+        // All colours are seen at once.
+        var rows = items[0].IsColour
+            ? (items.Count + columns - 1) / columns
+            : Math.Max(3, (int)((room + CardGap) / (CardHeight + CardGap)));
         var grid = cells.Need<Grid>();
-        (grid.Columns, grid.Cell) = (columns, new(CardWidth, ItemCard.HeightIn(height - HeadHeight - FootHeight, least, CardGap)));
+        (grid.Columns, grid.Cell) = (columns, new(CardWidth, ItemCard.HeightIn(room, rows, CardGap)));
         return World.Pages.Tall ? TallScale : 1;
     }
 

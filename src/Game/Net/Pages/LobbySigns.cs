@@ -19,8 +19,8 @@ public sealed class LobbySigns : Component
             Across(14, Text(RuleTexts.HealthBars, Words(21)), Switch(static on => Rounds.Choices.ShowsHealth = on).As(out bars))
                 .At(Anchor.TopRight, -98, -26)
                 .InTall(Anchor.TopRight, -128, -30, 1.4f),
-            Sign(signs[0]).At(Anchor.TopLeft, 4, -138).InTall(Anchor.TopLeft, 80, -832, 1.5f),
-            Sign(signs[1]).At(Anchor.TopRight, -4, -138).InTall(Anchor.TopRight, -80, -832, 1.5f),
+            Sign(signs[0]).At(Anchor.TopLeft, 4, -134).InTall(Anchor.TopLeft, 80, -832, 1.5f),
+            Sign(signs[1]).At(Anchor.TopRight, -4, -134).InTall(Anchor.TopRight, -80, -832, 1.5f),
             new SceneObject("Waiting")
             {
                 new Place { Size = new(460, 28) },

@@ -64,7 +64,7 @@ public sealed class CrossbowString : Component
         line.Points[1] = bolt.LocalPosition = new Vector2(0, MathHelper.Lerp(RestHeight, DrawnHeight, drawn));
         var light = TeamColour.Bright[bow.Team];
         (sightLine.StartColour, sightLine.EndColour) = (
-            light.Fade(bow.Direction == Vector2.Zero ? 0 : 0.9f * drawn * drawn),
+            light.Fade(bow.Direction == Vector2.Zero || bow.Owner.HoldsFire ? 0 : 0.9f * drawn * drawn),
             light.Fade(0)
         );
     }
