@@ -25,7 +25,7 @@ public partial class HeldWeapon
     public const float Swing = 20;
 
     /// <summary>Degrees from one of a pair to the other, where both are only shown.</summary>
-    private const float Raised = 22;
+    private const float Raised = 18;
 
     /// <summary>Further than this from the hand it is caught in somebody, who would run off with it.</summary>
     private const float TornDistance = 1;

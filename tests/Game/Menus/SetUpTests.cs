@@ -2,6 +2,7 @@ using Brivo.Arena;
 using Brivo.Kit;
 using Brivo.Menus;
 using Brivo.Profile;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Menus;
 
@@ -36,6 +37,39 @@ public class SetUpTests
         );
         visitor.Click(door);
         Assert.Contains(Texts.HowToFight(buttons: true, hasShield), visitor.Words);
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(800, 600)]
+    public void The_longest_weapons_reach_neither_each_other_nor_the_card_between_them(int width, int height)
+    {
+        using var visitor = new MenuUser(before: _ => World.Current.Input.Screen = new(width, height));
+        visitor.Click("1 PLAYER");
+        foreach (var kind in new[] { WeaponKind.Lance, WeaponKind.Trident, WeaponKind.Boomerang, WeaponKind.Scythe, WeaponKind.Saber })
+        {
+            foreach (var player in visitor.Game.Choices.Players)
+                player.Weapon = (int)kind;
+            visitor.World.Play(1.5f);
+            var weapons = visitor.World.FindAll<HeldWeapon>().Select(Bounds).OrderBy(static weapon => weapon.Left).ToArray();
+            Assert.True(weapons[0].Right < weapons[1].Left, $"{kind} {weapons[0]} {weapons[1]}");
+            var (low, high) = Place.On(visitor.Menu.SetUp.ArenaChooser.Object).Bounds;
+            var (scale, camera) = (visitor.World.Pages.Scale, visitor.World.Stage.Camera!);
+            for (var place = low; place.Y < high.Y; place = place.X < high.X ? place with { X = place.X + 8 } : new(low.X, place.Y + 8))
+                Assert.True(
+                    visitor.World.Physics.Point(camera.ToWorld(place * scale), Layer.Mask(Layer.Weapon0), triggers: true) == null,
+                    $"{kind} reaches the card."
+                );
+        }
+
+        static Area Bounds(HeldWeapon weapon) =>
+            Area.Around([
+                .. weapon
+                    .Object.GetAllBelow<Sprite>()
+                    .Where(static sprite => sprite is { SortLayer: 0, Drawing: not "" })
+                    .Select(static sprite => sprite.Bounds)
+                    .SelectMany(static area => new[] { new Vector2(area.Left, area.Bottom), new Vector2(area.Right, area.Top) }),
+            ]);
     }
 
     [Fact]

@@ -101,7 +101,7 @@ public sealed partial class SetUpPage : Component
         Menu.Scenery.Shelf = hasBoard ? 0 : Place.On(Left.Footer.Object).Bounds.High.Y + Edge;
         Menu.Scenery.Raised = (hasBoard || Wardrobe.IsOpen, World.Pages.Tall) switch
         {
-            (false, false) => (-18, -18),
+            (false, false) => (-21, -21),
             // So near, the longest weapons pass one over the other.
             (_, true) => (13, -13),
             (true, false) => Wardrobe.IsOpen || Menu.EquipmentBoard.ShowsLooks ? (-42, -42) : (58, 58),

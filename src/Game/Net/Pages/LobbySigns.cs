@@ -26,8 +26,8 @@ public sealed class LobbySigns : Component
                 new Place { Size = new(460, 28) },
                 waiting,
             }
-                .At(Anchor.Top, 0, -408)
-                .InTall(Anchor.Top, 0, -910, 1.4f),
+                .At(Anchor.Bottom, 0, 194)
+                .InTall(Anchor.Bottom, 0, 574, 1.4f),
         };
 
     private static Rounds Rounds => Rounds.Instance;

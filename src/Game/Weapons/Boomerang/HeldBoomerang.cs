@@ -51,7 +51,7 @@ public sealed class HeldBoomerang : HeldWeapon
 
     protected override int NextAbility()
     {
-        var mega = Grows && Luck.Range(0, drawsPerMega) == 0;
+        var mega = Grows && !Owner.HoldsFire && Luck.Range(0, drawsPerMega) == 0;
         drawsPerMega = mega ? Chances : Math.Max(drawsPerMega - 1, 1);
         if (mega != IsMega)
             Object.LocalScale *= mega ? MegaSize : 1 / MegaSize;
