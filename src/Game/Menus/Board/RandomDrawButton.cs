@@ -55,10 +55,10 @@ public sealed class RandomDrawButton : Component
     {
         disc.Hue = isIn() ? Hue.Green : Hue.Slate;
         key.Active = Object.Parent?.Get<Control>() is { Selected: true };
-        keyName.Text = IsPadUsed() ? "RB" : "TAB";
+        keyName.Text = HasPad() ? "RB" : "TAB";
     }
 
-    private bool IsPadUsed()
+    private bool HasPad()
     {
         foreach (var pad in World.Input.Pads)
             if (pad.Connected)
