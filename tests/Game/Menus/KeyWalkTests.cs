@@ -25,7 +25,7 @@ public class KeyWalkTests
         var grid = player
             .World.Roots()
             .SelectMany(static root => root.GetAllBelow<Grid>())
-            .MaxBy(static grid => grid.Object.Children.Count(static card => card.Get<Control>() != null))!;
+            .MaxBy(static grid => grid.Object.Children.Count)!;
         Control[] cards = [.. grid.Object.Children.Where(static card => card.Active).Select(static card => card.Need<Control>())];
         var columns = grid.Columns;
         for (var card = 0; card < cards.Length; card++)

@@ -9,7 +9,6 @@ namespace Brivo.Menus;
 /// <summary>The keys with which a player steers his fighter: side by side, and in a high window one row below the other.</summary>
 public sealed class KeyRow : Component
 {
-    private readonly Grid grid = new(1, 132, 34) { Gap = 12 };
     private readonly SceneObject letters,
         arrows,
         buttons,
@@ -20,7 +19,7 @@ public sealed class KeyRow : Component
         {
             this,
             new Place(),
-            grid,
+            new Fold { Gap = 12 },
             KeyCaps.Build(PlayerKeys.Letters.All).As(out letters),
             KeyCaps.Build(PlayerKeys.Arrows.All).As(out arrows),
             KeyCaps.Build(PlayerKeys.ForButtons()).As(out buttons),
@@ -40,6 +39,4 @@ public sealed class KeyRow : Component
         buttonsWithoutShield.Active = hasButtons && !hasShield;
         arrows.Active = isHere && (slot == 1 || alone) && !hasButtons;
     }
-
-    protected override void OnFrame() => grid.Columns = World.Pages.Tall ? 1 : 2;
 }
