@@ -46,8 +46,8 @@ public sealed class Brawl : Component
 
     public Signal<Fighter> Jumped { get; } = new();
 
-    /// <summary>A portal or the like has taken somebody elsewhere at once.</summary>
-    public Signal<(Fighter Fighter, Vector2 To)> Teleported { get; } = new();
+    /// <summary>A portal or the like has taken something elsewhere at once; of a fighter it tells the chest.</summary>
+    public Signal<(Body Body, Vector2 To)> Teleported { get; } = new();
 
     /// <summary>Somebody has raised a shield.</summary>
     public Signal<Fighter> Shielded { get; } = new();

@@ -11,6 +11,12 @@ public class DuelLinkTests
     /// <summary>Of the client's fighter, and of his sword, on both devices.</summary>
     private const int Client = 1;
 
+    /// <summary>Of the first piece of a sword, among those of whoever holds it.</summary>
+    private const int Sword = 12;
+
+    /// <summary>Of the first thing that the client's weapon sends out.</summary>
+    private const int Sent = 2000;
+
     [Theory]
     [InlineData("sword", 1)]
     [InlineData("sword", 2)]
@@ -56,6 +62,7 @@ public class DuelLinkTests
     [InlineData("with a fast sword")]
     [InlineData("with a sword at the other's head")]
     [InlineData("with the other's sword")]
+    [InlineData("beside him for a moment")]
     [InlineData("before it is fired")]
     [InlineData("health")]
     [InlineData("an endless shield")]
@@ -69,9 +76,14 @@ public class DuelLinkTests
         for (var i = 0; i < 200; i++)
         {
             var (own, other) = lie == "with the other's sword" ? (0, Client) : (Client, 0);
+            var (victim, liar) = (host.Fighter(0)!.Chest, pair.Plays[1].Fighter(Client)!);
+            var sword = ((HeldWeapon)liar.Weapons[0]).Body!;
             now.Time = pair.Plays[1].World.Time.Real;
             if (lie.StartsWith("with a", StringComparison.Ordinal))
-                pair.Offices[1].Send(Sword(now, lie == "with a fast sword" ? null : host.Fighter(0)!.Health.Parts[0].Position));
+                Place(pair, sword, lie == "with a fast sword" ? sword.Position : victim.Position, new(190, 0));
+            else if (lie == "beside him for a moment" && i % 14 < 2)
+                foreach (var part in liar.Object.GetAllBelow<Body>())
+                    Place(pair, part, part.Position + victim.Position + Vector2.UnitX - liar.Chest.Position);
             if (lie == "health")
                 pair.Offices[1].Send(new HealthMessage(now, 0, 0, true, 0));
             else if (lie == "an endless shield")
@@ -79,45 +91,19 @@ public class DuelLinkTests
             else if (lie == "before it is fired")
                 pair.Offices[1].Send(new DeedMessage(now, new(DeedKind.Fire, 0, Way: -Vector2.UnitX, Seed: 1)));
             else
-                foreach (var piece in (int[])[12, 13, 14])
-                    pair.Offices[1]
-                        .Send(
-                            new TouchMessage(
-                                now,
-                                new(new(own, piece), new(other, 0), default, default, new(50, 0), default, new(50, 0), false, false),
-                                true,
-                                true
-                            )
-                        );
+                foreach (var piece in (int[])[Sword, Sword + 1, Sword + 2])
+                    Strike(pair, new(own, piece), new(other, 0), new(50, 0));
             pair.Step();
         }
         Assert.Equal(before, Health(host));
         Assert.False(host.Match.IsOver);
         Assert.InRange(host.Fighter(Client)!.JumpAndShield.Strength.Steps, 0, 140);
-
-        // Between two moments that his game tells honestly.
-        BodyNews Sword(Moment now, Vector2? at)
-        {
-            var liar = pair.Plays[1].Fighter(Client)!;
-            var sword = ((HeldWeapon)liar.Weapons[0]).Body!;
-            var number = liar.Object.GetAllBelow<Body>(withInactive: true).IndexOf(sword);
-            var news = new BodyNews
-            {
-                Moment = now with { Time = now.Time + 0.001 },
-                Seen = pair.Links[1].Seen,
-                First = (short)number,
-                End = (short)(number + 1),
-            };
-            news.Add(number, new(at ?? sword.Position, 0, new(190, 0), 0), 0);
-            return news;
-        }
     }
 
     /// <summary>His last chord was played right there, and he tells that it hurts again and again.</summary>
     [Fact]
     public void A_blast_that_is_long_over_costs_nobody_health()
     {
-        const int Sent = 2000;
         using var pair = new DevicePair(Duel("guitar", 0, 1));
         while (pair.Time < 3)
             pair.Step();
@@ -126,17 +112,8 @@ public class DuelLinkTests
             ((HeldWeapon)host.Fighter(Client)!.Weapons[0]).Things[0].Position = host.Fighter(0)!.Chest.Position;
         for (var i = 0; i < 100; i++)
         {
-            var now = new Moment(1, pair.Plays[1].World.Time.Real);
             for (var part = 0; part < 5; part++)
-                pair.Offices[1]
-                    .Send(
-                        new TouchMessage(
-                            now,
-                            new(new(Sent, 0), new(0, part), default, default, default, default, default, true, false),
-                            true,
-                            true
-                        )
-                    );
+                Strike(pair, new(Sent, 0), new(0, part), asTrigger: true);
             pair.Step();
         }
         Assert.Equal(before, Health(host));
@@ -185,6 +162,7 @@ public class DuelLinkTests
     [InlineData("more than it fires")]
     [InlineData("from afar")]
     [InlineData("too fast")]
+    [InlineData("by leaps")]
     public void Shots_that_a_client_makes_up_cost_nobody_health(string lie)
     {
         using var pair = new DevicePair(Duel("gun", 0, 1));
@@ -211,6 +189,12 @@ public class DuelLinkTests
                     gun.Send(bullet, gun.Owner.Chest.Position, new(-44, 0));
                 else if (lie == "from afar")
                     muzzle.Position = seen.Position - new Vector2(2, 0);
+            if (lie == "by leaps")
+                foreach (var (number, bullet) in gun.Things.Index().Where(static thing => thing.Item is { Name: "Bullet", Active: true }))
+                {
+                    Place(pair, bullet.Need<Body>(), seen.Position);
+                    Strike(pair, new(Sent + number, 0), new(0, 0));
+                }
             pair.Step();
         }
         Assert.Equal(before, Health(pair.Plays[0]));
@@ -416,6 +400,41 @@ public class DuelLinkTests
             Assert.DoesNotContain(pair.Links, static link => link.IsCutOff);
         }
     }
+
+    /// <summary>The client tells that a body of his is somewhere else, between two moments that his game tells honestly.</summary>
+    private static void Place(DevicePair pair, Body body, Vector2 at, Vector2 velocity = default)
+    {
+        var liar = pair.Plays[Client].Fighter(Client)!;
+        var things = ((HeldWeapon)liar.Weapons[0]).Things.Prepend(liar.Object);
+        var number = things.SelectMany(static thing => thing.GetAllBelow<Body>(withInactive: true)).Distinct().ToList().IndexOf(body);
+        var news = new BodyNews
+        {
+            Moment = new(1, body.World.Time.Real + 0.001),
+            Seen = pair.Links[Client].Seen,
+            First = (short)number,
+            End = (short)(number + 1),
+        };
+        news.Add(number, new(at, 0, velocity, 0), 0);
+        pair.Offices[Client].Send(news);
+    }
+
+    /// <summary>The client tells that something has struck, and hurts.</summary>
+    private static void Strike(
+        DevicePair pair,
+        ColliderNumber with,
+        ColliderNumber whom,
+        Vector2 velocity = default,
+        bool asTrigger = false
+    ) =>
+        pair.Offices[Client]
+            .Send(
+                new TouchMessage(
+                    new(1, pair.Plays[Client].World.Time.Real),
+                    new(with, whom, default, default, velocity, default, velocity, asTrigger, false),
+                    Hurts: true,
+                    Pushes: true
+                )
+            );
 
     private static (float, float) Health(Rehearsal play) => (play.Fighter(0)!.Health.Amount, play.Fighter(1)!.Health.Amount);
 

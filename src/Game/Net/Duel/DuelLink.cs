@@ -283,7 +283,10 @@ public sealed class DuelLink : Component
             headway!.Foresee(chest?.Velocity ?? default, delay / 2);
         for (var i = 0; i < bodies[There].Count; i++)
             if (playback.See(i, out var state))
-                Lead(bodies[There][i], state is { } seen ? headway!.Shown(bodies[There][i], seen) : null);
+                Lead(
+                    bodies[There][i],
+                    state is { } seen && fairPlay.MayBeSeen(bodies[There][i]) ? headway!.Shown(bodies[There][i], seen) : null
+                );
         // What is foreseen needs no answer.
         shoving!.Weigh((1 - Headway.Trust) * delay);
         // A shot that has ended there may not have noticed it here.

@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>Takes a whole fighter elsewhere at once, with what he holds.</summary>
+/// <summary>Takes something elsewhere at once: a thing, or a whole fighter with what he holds.</summary>
 public static class Teleport
 {
     private const float HalfWidth = 0.8f,
@@ -20,12 +20,23 @@ public static class Teleport
         foreach (var part in fighter.Object.GetAllBelow<Body>())
             if (part.Simulated && part.Object.GetAbove<Teleportable>() is not { Enabled: true })
                 part.Position += way;
-        // Nothing is drawn along a way that nobody went.
-        foreach (var trail in fighter.Object.GetAllBelow<Trail>())
-            trail.Clear();
         // Whoever stood would otherwise still count as standing.
         fighter.GroundStepsLeft = 0;
-        Brawl.Here.Teleported.Tell((fighter, to));
+        Arrive(fighter.Object, fighter.Chest, to);
+    }
+
+    public static void Move(Body thing, Vector2 to)
+    {
+        thing.Position = to;
+        Arrive(thing.Object, thing, to);
+    }
+
+    /// <summary>Nothing is drawn along a way that nobody went.</summary>
+    private static void Arrive(SceneObject all, Body body, Vector2 to)
+    {
+        foreach (var trail in all.GetAllBelow<Trail>())
+            trail.Clear();
+        Brawl.Here.Teleported.Tell((body, to));
     }
 
     /// <summary>The place for his chest that is nearest to another one and clear of walls; that one itself where there is none.</summary>

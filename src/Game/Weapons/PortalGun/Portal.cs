@@ -116,9 +116,7 @@ public sealed class Portal : Component
 
     private void Take(Body thing)
     {
-        thing.Position = Twin.Object.Position;
-        foreach (var trail in thing.Object.GetAllBelow<Trail>())
-            trail.Clear();
+        Teleport.Move(thing, Twin.Object.Position);
         Twin.PauseLeft = PauseAfterThing;
         ShowPassage();
     }
