@@ -201,6 +201,36 @@ public class DuelLinkTests
         Assert.Contains(pair.Plays[0].World.Log.Lines, static line => line.Level > LogLevel.Info);
     }
 
+    /// <summary>The client's blow is known to the host only after a while, and must count as if it were known at once.</summary>
+    [Theory]
+    [InlineData(0, -10)]
+    [InlineData(-1, 0)]
+    [InlineData(1, 10)]
+    public void Whoever_strikes_the_last_blow_first_wins_and_two_at_once_draw(int winner, int stepsOfHost)
+    {
+        using var pair = new DevicePair(Duel("sword", 0, 1));
+        var host = pair.Plays[0];
+        while (pair.Time < 5)
+        {
+            var apart = Vector2.Distance(host.Fighter(0)!.Chest.Position, host.Fighter(Client)!.Chest.Position);
+            host.Push(0, pair.Time < 4 && apart > 6 ? Vector2.UnitX : Vector2.Zero);
+            pair.Step();
+        }
+        for (var step = -10; step < 50; step++)
+        {
+            if (step == stepsOfHost)
+                using (host.World.Enter())
+                    host.Fighter(Client)!.Health.Hurt(1, host.Fighter(0), host.Fighter(0)!.Object);
+            if (step == 0)
+            {
+                host.SetHealth(0, 0.01f);
+                Strike(pair, new(Client, Sword + 1), new(0, 0), new(50, 0));
+            }
+            pair.Step();
+        }
+        Assert.All(pair.Plays, play => Assert.Equal(winner, play.Match.Result?.Winner));
+    }
+
     /// <summary>Beyond what both matches make that don't know of each other.</summary>
     [Fact]
     public void Telling_each_other_everything_makes_no_garbage()

@@ -151,17 +151,21 @@ public sealed partial class Health : Component
         var left = Amount - (Brawl.Here.Rules.BlowsHurt ? DamageTaken : 0) * amount ?? -1;
         if (Immortal && left < 0.01f)
             left = 1;
-        if (left > 0 || by == null || Respite == 0)
-            LeaveWith(left, by);
+        if (left <= 0 && by != null && Respite > 0)
+            DieLater(left, by);
         else
-            Later(() => Succumb(left, by), Respite);
+            LeaveWith(left, by);
     }
 
-    private void Succumb(float left, Fighter by)
-    {
-        if (!IsDead && !Brawl.Here.IsCalm)
-            LeaveWith(left, by);
-    }
+    private void DieLater(float left, Fighter by) =>
+        Later(
+            () =>
+            {
+                if (!IsDead && !Brawl.Here.IsCalm)
+                    LeaveWith(left, by);
+            },
+            Respite
+        );
 
     /// <summary>Leaves it so much health, and kills it where that is none. Where the fight is run elsewhere, that is told from there.</summary>
     /// <param name="by">Whoever kills it sends it flying up and away from him.</param>

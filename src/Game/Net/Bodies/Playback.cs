@@ -40,9 +40,11 @@ public sealed class Playback
     private double? usual;
     private double spread;
 
-    /// <summary>How far the newest moment has been ahead of late.</summary>
     private double? lead;
     private double pace = 1;
+
+    /// <summary>Seconds by which the newest moment has been ahead of late.</summary>
+    public double Lead => lead ?? 0;
 
     /// <summary>The moment that is seen here.</summary>
     public double Now { get; private set; } = double.NegativeInfinity;

@@ -23,7 +23,7 @@ public sealed class DuelLink : Component
         Growth = 1.5;
 
     /// <summary>Seconds for which a deadly blow of the host waits at most for what the other one may have struck before it.</summary>
-    private const double LongestRespite = 0.1;
+    private const float LongestRespite = 0.15f;
 
     private readonly Playback playback = new();
 
@@ -138,8 +138,9 @@ public sealed class DuelLink : Component
         TellBodies();
         if (Here != 0)
             return;
-        // Or the host would win wherever both strike the last blow at once: his own he knows sooner.
-        fighters[There].Health.Respite = (float)Math.Clamp(delay / 2, 0, LongestRespite);
+        // Or the host would win wherever both strike the last blow at once: the other one's is played here so much later.
+        var late = (delay + playback.Lead) / 2 + World.Time.Step;
+        fighters[There].Health.Respite = Math.Clamp((float)late, 0, LongestRespite);
         health!.Tell(Office, Now, done);
         foreach (var side in bodies)
         foreach (var body in side)
