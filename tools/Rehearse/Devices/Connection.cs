@@ -7,9 +7,10 @@ namespace Brivo.Rehearse;
 /// <param name="Calm">From one stall to the next, about. It lasts 50 to 100 ms, and then all that waited arrives.</param>
 public sealed record Connection(float Lag = 0, float Jitter = 0, float Loss = 0, float Calm = float.PositiveInfinity)
 {
-    /// <summary>By how much the second device begins later; and for how long it stands still every 15 seconds.</summary>
+    /// <summary>By how much the second device begins later.</summary>
     public float Late { get; init; }
 
+    /// <summary>For how long the second device stands still now and then.</summary>
     public float Stutter { get; init; }
 
     /// <summary>Over the radio link of a home.</summary>

@@ -6,17 +6,20 @@ namespace Brivo.Rehearse;
 /// <summary>Notes what the other one's blows do to the fighter of a slot, in the world in which he lives.</summary>
 public sealed class Gauge(Rehearsal play, int slot)
 {
-    /// <summary>Touches that follow each other within these seconds are one blow; and within the next it has thrown somebody.</summary>
-    private const float Apart = 0.25f,
-        Flight = 0.1f;
+    /// <summary>Touches that follow each other within these seconds are one blow.</summary>
+    private const float Apart = 0.25f;
 
-    /// <summary>Seconds before and after a touch that he sees, within which it may be told as a hit.</summary>
-    private const float Early = 0.1f,
-        Late = 0.4f;
+    /// <summary>Seconds until a blow has thrown somebody.</summary>
+    private const float Flight = 0.1f;
 
-    /// <summary>Units by which a weapon may miss, and that in only one of some steps before its hit is told.</summary>
+    // A touch that he sees may be told as a hit a little before that, or after it.
+    private const float SecondsBefore = 0.1f,
+        SecondsAfter = 0.4f;
+
+    /// <summary>Units by which a weapon may miss and still is near him.</summary>
     private const float Near = 1;
 
+    /// <summary>Steps before its hit is told, in one of which that is enough.</summary>
     private const int Glimpse = 6;
 
     private readonly List<(float At, Vector2 Before)> struck = [];
@@ -26,8 +29,10 @@ public sealed class Gauge(Rehearsal play, int slot)
     /// <summary>What was near him, in each of the last steps.</summary>
     private readonly Queue<HashSet<Collider>> around = [];
 
-    /// <summary>All that the other one can hit with; and what of it was there in the last step.</summary>
+    /// <summary>All that the other one can hit with.</summary>
     private readonly List<Collider> pieces = [];
+
+    /// <summary>What of that was there in the last step.</summary>
     private HashSet<Collider> shown = [];
 
     /// <summary>Hits on him; and those of them whose weapon was never near him on his own screen.</summary>
@@ -50,7 +55,10 @@ public sealed class Gauge(Rehearsal play, int slot)
                     touches[^1] = (touches[^1].From, time);
                 else
                     touches.Add((time, time));
-            return (touches.Count, touches.Count(touch => !hits.Exists(hit => hit > touch.From - Early && hit < touch.To + Late)));
+            return (
+                touches.Count,
+                touches.Count(touch => !hits.Exists(hit => hit > touch.From - SecondsBefore && hit < touch.To + SecondsAfter))
+            );
         }
     }
 

@@ -26,11 +26,13 @@ public struct BodyNews : IMessage
     /// <summary>Of the fighter who lives there.</summary>
     public StickPush Stick;
 
-    /// <summary>It tells of the numbers from the one to just before the other.</summary>
-    public short First,
-        End;
+    /// <summary>The number of the first body of which it tells.</summary>
+    public short First;
 
-    /// <summary>How many of them are in play.</summary>
+    /// <summary>The number after the last one.</summary>
+    public short End;
+
+    /// <summary>How many between them are in play.</summary>
     public byte Count;
 
     public BodyList Bodies;

@@ -1,13 +1,15 @@
 namespace Brivo.Net;
 
-/// <summary>How a body went at one moment, by the clock of the device on which it lives: 44 bytes.</summary>
+/// <summary>How a body went at one moment, by the clock of the device on which it lives.</summary>
 public struct BodySnapshot
 {
     /// <summary>What is faster, or further away than this from the middle of the world, is out of play.</summary>
     private const float Furthest = 2000;
 
-    /// <summary>The frame, and the real time, of the device that has sent it.</summary>
+    /// <summary>The frame of the device that has sent it.</summary>
     public int Tick;
+
+    /// <summary>The real time there.</summary>
     public double RemoteTime;
 
     /// <summary>When it has arrived; the sender can't know that.</summary>
@@ -16,7 +18,7 @@ public struct BodySnapshot
     public Vector2 Position,
         Velocity;
 
-    /// <summary>In degrees, and degrees a second.</summary>
+    // In degrees.
     public float Rotation,
         AngularVelocity;
 

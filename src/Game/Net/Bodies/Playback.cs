@@ -12,11 +12,13 @@ public sealed class Playback
     /// <summary>Moments that stay although they are over: what was lost of one is taken from those around it.</summary>
     private const int Past = 4;
 
-    /// <summary>How far it stays behind the newest moment, beside the jitter; and by how much it may miss that before it hurries or waits.</summary>
-    private const double Behind = 0.01,
-        Slack = 0.005;
+    /// <summary>Seconds that it stays behind the newest moment, beside the jitter.</summary>
+    private const double Behind = 0.01;
 
-    /// <summary>All goes on as before for so long when nothing new comes: so neither a lost message nor a short stall is seen.</summary>
+    /// <summary>Seconds by which it may miss that before it hurries or waits.</summary>
+    private const double Slack = 0.005;
+
+    /// <summary>Seconds for which all goes on as before when nothing new comes: so neither a lost message nor a short stall is seen.</summary>
     private const double Beyond = 0.08;
 
     /// <summary>What comes so much later or sooner than usual is no jitter: a clock has stood still.</summary>
@@ -25,19 +27,25 @@ public sealed class Playback
     /// <summary>Units beyond what its speed explains: whatever gets on by more was put elsewhere at once.</summary>
     private const float Leap = 1.5f;
 
-    /// <summary>How fast the averages forget.</summary>
-    private const double Slow = 2.0 / 121,
-        Quick = 2.0 / 61;
+    /// <summary>How fast the average of <see cref="usual"/> forgets.</summary>
+    private const double Slow = 2.0 / 121;
+
+    /// <summary>How fast that of <see cref="lead"/> does.</summary>
+    private const double Quick = 2.0 / 61;
 
     private readonly Sight[] sights = [.. Enumerable.Range(0, Most).Select(static _ => new Sight())];
     private int count;
 
-    /// <summary>The time on this device; and of the newest moment by which the pace was set.</summary>
-    private double here,
-        newest = double.NegativeInfinity;
+    /// <summary>The time on this device.</summary>
+    private double here;
 
-    /// <summary>From one clock to the other, with the way; and how much that varies.</summary>
+    /// <summary>The moment by which the pace was set.</summary>
+    private double newest = double.NegativeInfinity;
+
+    /// <summary>From one clock to the other, with the way.</summary>
     private double? usual;
+
+    /// <summary>How much that varies.</summary>
     private double spread;
 
     private double? lead;

@@ -7,20 +7,26 @@ namespace Brivo.Net;
 /// <summary>Ties a duel to the same duel on the other player's device: each tells what lives with it, and leads what lives with the other.</summary>
 public sealed class DuelLink : Component
 {
-    /// <summary>Numbers that things have on both devices. The fighters have 0 and 1; from here on count what lies about, and what each of them can send out.</summary>
-    private const int Ground = 2,
-        Loose = 3,
-        Sent = 1000;
+    // Numbers that things have on both devices. The fighters have those of their slots.
+    private const int Ground = 2;
+
+    /// <summary>Of the first thing that lies about.</summary>
+    private const int Loose = 3;
+
+    /// <summary>Of the first thing that the first weapon sends out; for the second one, twice that.</summary>
+    private const int Sent = 1000;
 
     /// <summary>How much each new measurement counts in the delay.</summary>
     private const double Smoothing = 0.02;
 
+    /// <summary>Without an answer. Neither a bad line nor a short stutter takes so long.</summary>
+    private const double SecondsUntilFirstRest = 0.5;
+
     /// <summary>
-    /// Seconds without an answer after which both rest: neither a bad line nor a short stutter takes so long. And how many times as long
-    /// it takes after each rest of a round: or one would pretend to stall again and again, and get out of the way meanwhile.
+    /// How many times as long it takes after each rest of a round: or one would pretend to stall again and again,
+    /// and get out of the way meanwhile.
     /// </summary>
-    private const double SecondsUntilRest = 0.5,
-        Growth = 1.5;
+    private const double Growth = 1.5;
 
     /// <summary>Seconds for which a deadly blow of the host waits at most for what the other one may have struck before it.</summary>
     private const float LongestRespite = 0.15f;
@@ -61,12 +67,13 @@ public sealed class DuelLink : Component
     /// <summary>Seconds from what happens here to its answer from there.</summary>
     private double delay;
 
-    /// <summary>The newest moment of this device that was seen there, as far as is known, and when that was told here.</summary>
-    private double answered,
-        answeredAt;
+    /// <summary>The newest moment of this device that was seen there, as far as is known.</summary>
+    private double answered;
 
-    /// <summary>Seconds without an answer after which the next rest comes.</summary>
-    private double patience = SecondsUntilRest;
+    /// <summary>When that was told here.</summary>
+    private double answeredAt;
+
+    private double secondsUntilRest = SecondsUntilFirstRest;
 
     /// <summary>When a blow has last thrown him who lives here.</summary>
     private double struckAt;
@@ -118,9 +125,9 @@ public sealed class DuelLink : Component
         if (fighters.Length == 0)
             return;
         var wasCutOff = IsCutOff;
-        IsCutOff = answered > 0 && !Brawl.Here.Decided && World.Time.Real > answeredAt + patience;
+        IsCutOff = answered > 0 && !Brawl.Here.Decided && World.Time.Real > answeredAt + secondsUntilRest;
         if (wasCutOff && !IsCutOff)
-            patience *= Growth;
+            secondsUntilRest *= Growth;
         if (IsCutOff)
             World.Time.Extra = -1;
         else

@@ -19,9 +19,11 @@ internal sealed class Headway(WorldLink link, HeldWeapon weapon)
     /// <summary>Units that are shown at most: no dash goes on for long.</summary>
     private const float Most = 0.5f;
 
-    /// <summary>Units from his feet down to ground that carries him, and by how many a second that may be faster: else it throws him.</summary>
-    private const float Near = 1.2f,
-        Faster = 10;
+    /// <summary>Units from his feet down to ground that carries him.</summary>
+    private const float Near = 1.2f;
+
+    /// <summary>Units a second by which that may go otherwise than he does: else it throws him.</summary>
+    private const float Apart = 10;
 
     private readonly Fighter other = weapon.Owner;
     private readonly Belongings belongings = new(weapon);
@@ -49,7 +51,7 @@ internal sealed class Headway(WorldLink link, HeldWeapon weapon)
     private Vector2 Ride(Vector2 velocity) =>
         other.World.Physics.Ray(other.AtFeet, -Vector2.UnitY, Near, Layer.Mask(Layer.Ground)) is { Collider.Body: { } ground }
         && link.Read(ground) is { } state
-        && Vector2.Distance(state.Velocity, velocity) < Faster
+        && Vector2.Distance(state.Velocity, velocity) < Apart
             ? state.Velocity
             : default;
 }

@@ -5,16 +5,18 @@ namespace Brivo.Net;
 /// <summary>Keeps two arenas in the same step: the other device plays a step in ten twice, or leaves it out, until it is where the host is.</summary>
 internal sealed class SharedClock(PostOffice office, Func<Moment> now, World world)
 {
-    /// <summary>Answers that are remembered, and seconds from one question to the next.</summary>
-    private const int Remembered = 9;
-    private const double Pause = 0.1;
+    private const int AnswersRemembered = 9;
+
+    private const double SecondsBetweenQuestions = 0.1;
 
     /// <summary>Steps by which both may differ.</summary>
     private const double Slack = 0.7;
 
-    /// <summary>Frames from one that is played twice, or left out, to the next; before anybody can move there are fewer.</summary>
-    private const int InPlay = 10,
-        Before = 2;
+    /// <summary>From one that is played twice, or left out, to the next.</summary>
+    private const int FramesBetween = 10;
+
+    /// <summary>The same before anybody can move.</summary>
+    private const int FramesBetweenAtFirst = 2;
 
     /// <summary>By how many steps the host was ahead, as its last answers tell, if nothing had been made good by then.</summary>
     private readonly Queue<double> answers = new();
@@ -49,10 +51,10 @@ internal sealed class SharedClock(PostOffice office, Func<Moment> now, World wor
         var time = world.Time;
         if (time.Real >= nextQuestion)
         {
-            nextQuestion = time.Real + Pause;
+            nextQuestion = time.Real + SecondsBetweenQuestions;
             office.Send(new ClockMessage(now().Match, time.Real, 0));
         }
-        if (answers.Count == 0 || ++frames % (MatchOpening.Instance is { HasBegun: false } ? Before : InPlay) != 0)
+        if (answers.Count == 0 || ++frames % (MatchOpening.Instance is { HasBegun: false } ? FramesBetweenAtFirst : FramesBetween) != 0)
             return;
         // After a stall this device is still behind its own time, and some answers are wrong.
         var ahead = answers.Order().ElementAt(answers.Count / 2) - madeGood;
@@ -75,7 +77,7 @@ internal sealed class SharedClock(PostOffice office, Func<Moment> now, World wor
         var way = world.Time.Real - answer.Asked;
         if (answer.Match != now().Match || way < 0 || answer.Steps == 0)
             return;
-        if (answers.Count == Remembered)
+        if (answers.Count == AnswersRemembered)
             answers.Dequeue();
         answers.Enqueue(answer.Steps + way / 2 / world.Time.Step - Steps + madeGood);
     }

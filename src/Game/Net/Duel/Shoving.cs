@@ -19,9 +19,11 @@ internal sealed class Shoving(WorldLink link, Fighter own, Fighter other)
     /// <summary>How much heavier whoever presses forward is, by the square of the seconds that the answer takes.</summary>
     private const float Heft = 400;
 
-    /// <summary>Units between two chests, sideways, within which bodies stand in each other; and how much heavier the other one is there, for each unit.</summary>
-    private const float Breadth = 1.3f,
-        Crowding = 4;
+    /// <summary>Units between two chests, sideways, within which bodies stand in each other.</summary>
+    private const float Breadth = 1.3f;
+
+    /// <summary>How much heavier the other one is there, for each unit.</summary>
+    private const float Crowding = 4;
 
     /// <summary>Units a second with which nobody gets on by his own feet.</summary>
     private const float Dash = 14;

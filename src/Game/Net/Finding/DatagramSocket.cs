@@ -7,15 +7,14 @@ namespace Brivo.Net;
 /// <param name="port">Where it listens; 0: anywhere.</param>
 internal sealed class DatagramSocket(int port) : IDisposable
 {
-    /// <summary>Seconds until a broken one is opened anew, at first and at most.</summary>
-    private const float ShortPause = 0.5f,
-        LongPause = 30;
+    private const float FirstPauseSeconds = 0.5f,
+        LongestPauseSeconds = 30;
 
     private static readonly IPEndPoint Anybody = new(IPAddress.Any, 0);
 
     private readonly byte[] buffer = new byte[2048];
     private Socket? socket;
-    private float pause = ShortPause,
+    private float pause = FirstPauseSeconds,
         left;
 
     /// <summary>Opens it, or fails where the port is taken.</summary>
@@ -61,7 +60,7 @@ internal sealed class DatagramSocket(int port) : IDisposable
                 return false;
             EndPoint sender = from;
             datagram = buffer.AsSpan(0, socket.ReceiveFrom(buffer, ref sender));
-            (from, pause) = ((IPEndPoint)sender, ShortPause);
+            (from, pause) = ((IPEndPoint)sender, FirstPauseSeconds);
             return true;
         }
         // Somebody to whom something was sent isn't there any more, or it is a datagram that nobody here has asked for.
@@ -92,6 +91,6 @@ internal sealed class DatagramSocket(int port) : IDisposable
     private void Break()
     {
         socket?.Dispose();
-        (socket, left, pause) = (null, pause, Math.Min(2 * pause, LongPause));
+        (socket, left, pause) = (null, pause, Math.Min(2 * pause, LongestPauseSeconds));
     }
 }

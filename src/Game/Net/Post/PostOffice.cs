@@ -14,17 +14,20 @@ public sealed class PostOffice(Carrier carrier)
         arriving = new();
     private readonly Action<Packet>?[] readers = new Action<Packet>?[256];
 
-    /// <summary>What has to arrive and will be sent again, and how much of that with the next <see cref="Repeat"/>.</summary>
+    /// <summary>What has to arrive and will be sent again.</summary>
     private readonly Queue<(byte[] Bytes, int Length)> repeats = [];
-    private readonly Stack<byte[]> spare = [];
+
+    /// <summary>How much of that leaves with the next <see cref="Repeat"/>.</summary>
     private int due;
+
+    private readonly Stack<byte[]> spare = [];
 
     /// <summary>By their numbers, messages that have come before others that they follow.</summary>
     private readonly Dictionary<int, (byte[] Bytes, int Length)> early = [];
 
-    /// <summary>The numbers of the last messages that had to arrive: from here, and from there.</summary>
-    private int sent,
-        heard;
+    // Each device numbers what has to arrive.
+    private int lastSent,
+        lastHeard;
 
     /// <summary>What came made no sense. Where it does and nobody here waits for it, it is only late.</summary>
     public Signal<MessageKind> Dropped { get; } = new();
@@ -34,7 +37,7 @@ public sealed class PostOffice(Carrier carrier)
     {
         leaving.Begin();
         if (T.Arrives)
-            Number(sent + 1);
+            Number(lastSent + 1);
         var kind = (byte)T.Kind;
         leaving.Pass(ref kind);
         message.Pass(leaving);
@@ -43,7 +46,7 @@ public sealed class PostOffice(Carrier carrier)
         carrier(leaving.Written, T.Arrives);
         if (!T.Arrives)
             return;
-        sent++;
+        lastSent++;
         repeats.Enqueue(Copy(leaving.Written));
     }
 
@@ -70,7 +73,7 @@ public sealed class PostOffice(Carrier carrier)
     /// <summary>Somebody else is at the other end now: both count from the beginning.</summary>
     public void Restart()
     {
-        (sent, heard, due) = (0, 0, 0);
+        (lastSent, lastHeard, due) = (0, 0, 0);
         repeats.Clear();
         early.Clear();
     }
@@ -96,7 +99,7 @@ public sealed class PostOffice(Carrier carrier)
     public void Receive(ReadOnlySpan<byte> message)
     {
         Hear(message);
-        while (early.Remove(heard + 1, out var next))
+        while (early.Remove(lastHeard + 1, out var next))
         {
             Hear(next.Bytes.AsSpan(0, next.Length));
             spare.Push(next.Bytes);
@@ -137,16 +140,16 @@ public sealed class PostOffice(Carrier carrier)
         arriving.Pass(ref kind);
         if (!arriving.IsSound)
             return true;
-        if (number <= heard)
+        if (number <= lastHeard)
             return false;
         // The line itself keeps the order.
-        if (again && number > heard + 1)
+        if (again && number > lastHeard + 1)
         {
             if (early.Count < MostEarly && !early.ContainsKey(number))
                 early[number] = Copy(message);
             return false;
         }
-        heard = number;
+        lastHeard = number;
         return true;
     }
 }

@@ -39,8 +39,10 @@ public sealed class Rounds : Component
     /// <summary>Somebody is ready now, or no longer.</summary>
     public Signal Changed { get; } = new();
 
-    /// <summary>What the other player has said last about pauses in this round, and how often he has said something.</summary>
+    /// <summary>What the other player has said last about pauses in this round.</summary>
     public PauseMessage LastPause { get; private set; }
+
+    /// <summary>How often he has said something about them.</summary>
     public int PauseWords { get; private set; }
 
     /// <summary>He has just said so.</summary>

@@ -6,9 +6,10 @@ namespace Brivo.Net;
 /// <inheritdoc cref="Allowance(double, double)"/>
 internal sealed class Allowances(double perSecond, double reserve)
 {
-    /// <summary>How many are remembered, and how many times as much as one program a whole device may ask.</summary>
-    private const int Most = 1000,
-        Programs = 10;
+    private const int MostRemembered = 1000;
+
+    /// <summary>A whole device may ask as much as so many programs.</summary>
+    private const int Programs = 10;
 
     private readonly Dictionary<(IPAddress, int), Allowance> known = [];
 
@@ -19,7 +20,7 @@ internal sealed class Allowances(double perSecond, double reserve)
     {
         if (known.TryGetValue((who.Address, port), out var own))
             return own;
-        if (known.Count >= Most)
+        if (known.Count >= MostRemembered)
             known.Clear();
         return known[(who.Address, port)] = new(times * perSecond, times * reserve);
     }

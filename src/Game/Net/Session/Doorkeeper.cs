@@ -12,9 +12,11 @@ namespace Brivo.Net;
 /// </summary>
 internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : PacketLayerBase(Seal.Length)
 {
-    /// <summary>What the first byte of a datagram says of its kind, and the kinds that two exchange before they have a seal.</summary>
-    private const int KindBits = 0x1F,
-        Greeting = 6,
+    /// <summary>In the first byte of a datagram.</summary>
+    private const int KindBits = 0x1F;
+
+    // The kinds that two exchange before they have a seal.
+    private const int Greeting = 6,
         Welcome = 7,
         Refusal = 8,
         Aside = 9,

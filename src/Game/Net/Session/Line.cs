@@ -11,9 +11,9 @@ internal sealed class Line : IDisposable
         MillisecondsBetweenGreetings = 100,
         MillisecondsUntilLost = 4000;
 
-    /// <summary>Datagrams that are read in a frame at most, and the pieces into which one message may be cut.</summary>
-    private const int Most = 3000;
-    private const ushort Pieces = 4;
+    private const int MostDatagramsInFrame = 3000;
+
+    private const ushort MostPiecesOfMessage = 4;
 
     /// <summary>What a request to join begins with; the version of the fight follows, and the guest's half of the seal.</summary>
     internal const int Game = 0x2C91_7AE5;
@@ -48,8 +48,8 @@ internal sealed class Line : IDisposable
             DisconnectTimeout = MillisecondsUntilLost,
             ReconnectDelay = MillisecondsBetweenGreetings,
             MaxConnectAttempts = MillisecondsUntilLost / MillisecondsBetweenGreetings,
-            MaxPacketPerManualReceive = Most,
-            MaxFragmentsCount = Pieces,
+            MaxPacketPerManualReceive = MostDatagramsInFrame,
+            MaxFragmentsCount = MostPiecesOfMessage,
         };
     }
 
