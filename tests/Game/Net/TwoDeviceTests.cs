@@ -211,12 +211,16 @@ public sealed class TwoDeviceTests : IDisposable
         both.Meet();
         both.Go();
         both.Play(3);
+        var buttons = TwoPlayers.In(waits, () => waits.Buttons.ToArray());
         both.Stop(still);
         both.Play(1);
         var rested = waits.World.Time.Now;
         both.Play(2);
         Assert.Equal(rested, waits.World.Time.Now);
         Assert.True(both.Reads(waits, NetTexts.NotHeard));
+        // He can pause, and leave.
+        Assert.NotEmpty(buttons);
+        Assert.Equal(buttons, TwoPlayers.In(waits, () => waits.Buttons.ToArray()));
         both.Wake(still);
         both.Play(1);
         Assert.InRange(waits.World.Time.Now - rested, 0.8, 1);
