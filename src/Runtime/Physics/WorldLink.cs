@@ -6,6 +6,9 @@ namespace Brivo.Runtime;
 /// </summary>
 public sealed class WorldLink
 {
+    /// <summary>Units from a body to where it touches something: what is further away by then has just been taken elsewhere, as by a portal.</summary>
+    private const float Reach = 8;
+
     private readonly World world;
     private readonly Dictionary<int, (Body[] Bodies, Collider[] Colliders)> things = [];
     private readonly Dictionary<Collider, ColliderNumber> parts = [];
@@ -94,6 +97,7 @@ public sealed class WorldLink
         )
         {
             var now = own.Body?.State ?? default;
+            var reach = contact.Point - now.Position;
             Felt.Tell(
                 new PlayedTouch(
                     part,
@@ -101,7 +105,7 @@ public sealed class WorldLink
                     contact.Other.Object.ToLocal(contact.Point),
                     contact.Normal,
                     contact.RelativeVelocity,
-                    contact.Point - now.Position,
+                    reach.Length() < Reach ? reach : default,
                     now.Velocity,
                     asTrigger,
                     ends

@@ -77,7 +77,7 @@ internal sealed class Trace(Body body, float pace, float lead)
     /// <summary>A portal takes it there. That may be told before it is seen, or after it.</summary>
     public void Expect(Vector2 there)
     {
-        exits.RemoveAll(exit => exit.Step < count - StepsRemembered);
+        exits.RemoveAll(exit => exit.Step < count - StepsRemembered || exit.At == there);
         exits.Add((there, count));
         Explain();
     }

@@ -82,18 +82,23 @@ public sealed class Portal : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (PauseLeft > 0 || !Leads)
+        if (!Leads)
             return;
-        if (Health.Of(other.Object) is { } fighter)
-            Take(fighter.Fighter);
+        var fighter = Health.Of(other.Object)?.Fighter;
+        if (PauseLeft > 0 || fighter != null && fighter == arrived)
+        {
+            // Whoever lives on another device may have been let through there.
+            if (other.Object.Elsewhere && (fighter?.Chest ?? other.Body) is { } gone)
+                Brawl.Here.Teleported.Tell((gone, Twin.Object.Position));
+        }
+        else if (fighter != null)
+            Take(fighter);
         else if (other.Body is { } thing && thing.Object.Get<Teleportable>() is { Enabled: true })
             Take(thing);
     }
 
     private void Take(Fighter fighter)
     {
-        if (fighter == arrived)
-            return;
         DrawIn(fighter);
         Teleport.Move(fighter, Twin.Object.Position);
         Twin.arrived = fighter;
