@@ -3,9 +3,6 @@ namespace Brivo.Arena;
 /// <summary>A place to fight in: its number and name, where fighters begin, and how it is made. Whatever derives from this is in the game.</summary>
 public abstract class ArenaPlan(int number, string name, string vietnamese)
 {
-    /// <summary>What is drawn at this order or a lower one lies behind all fighters in a match.</summary>
-    public const int Behind = -10;
-
     /// <summary>Choices and unlocks are stored by it, so it never changes.</summary>
     public int Number { get; } = number;
 
@@ -34,11 +31,11 @@ public abstract class ArenaPlan(int number, string name, string vietnamese)
     /// <summary>What plays in it; none: the match's own.</summary>
     public virtual Clip? Music => null;
 
-    /// <summary>How far above the middle of the picture large words stand: where it has figures of its own, they stand below those.</summary>
+    /// <summary>How far above the middle of the picture large words stand: below a scoreboard, where there is one.</summary>
     public virtual float WordsHeight => 190;
 
-    /// <summary>It has figures where large words stand elsewhere.</summary>
-    public bool HasFigures => WordsHeight < 190;
+    /// <summary>It counts in the sky, where the last word of a match would stand.</summary>
+    public virtual bool HasScoreboard => false;
 
     /// <summary>A fresh copy of everything that stands, moves and kills in it.</summary>
     public abstract SceneObject Build();

@@ -96,9 +96,9 @@ public sealed class MatchOpening : Component
             throw new InvalidOperationException("Too much lies in one place.");
         var arena = Arena.Build();
         arena.Sow(Seed);
-        // The fighters come between its drawings, so that none of them is hidden by what should lie behind.
+        // From −10 down it lies behind all fighters, who take up the orders between that and 0.
         foreach (var drawing in arena.GetAllBelow<Visual>(withInactive: true))
-            if (drawing is { SortLayer: 0, Order: <= ArenaPlan.Behind })
+            if (drawing is { SortLayer: 0, Order: <= -10 })
                 drawing.Order += FighterTemplate.Behind;
         return arena;
     }

@@ -86,6 +86,36 @@ public class ArenaTests
         Assert.Equal(2, play.Match.Living.Count());
     }
 
+    [Theory]
+    [MemberData(nameof(Numbers))]
+    public void No_drawing_lies_between_the_fighters_and_no_large_word_over_a_score(int number)
+    {
+        using var play = new Rehearsal(ScriptReader.Read([$"match players=human,human,human,human weapons=none arena={number}"]));
+        play.Play(1);
+        var ground = play.World.Find<MatchOpening>()!.Ground!;
+        var drawings = ground.GetAllBelow<Visual>(withInactive: true).Where(static one => one.SortLayer == 0);
+        Assert.Empty(drawings.Where(static one => one.Order is > FighterTemplate.Behind and < -9).Select(static one => one.Object.Name));
+        CheckWords();
+        for (var slot = 1; slot < 4; slot++)
+            play.SetHealth(slot, 0);
+        play.Play(0.6f);
+        CheckWords();
+
+        void CheckWords()
+        {
+            using var visit = play.World.Enter();
+            var words = Banners.Instance!.Object.GetAllBelow<Label>();
+            Assert.NotEmpty(words);
+            var (camera, page) = (play.World.Stage.Camera!, play.World.Pages.Scale);
+            foreach (var score in ground.GetAllBelow<WorldText>())
+            foreach (var word in words)
+            {
+                var distance = MathF.Abs(camera.ToScreen(score.Object.Position).Y / page - Place.On(word.Object).Centre.Y);
+                Assert.True(distance > (word.Lettering.Size + score.Height * camera.PixelsPerUnit / page) / 2, word.Text);
+            }
+        }
+    }
+
     [Fact]
     public void The_tutorial_has_its_own_arena_whatever_is_chosen_and_nothing_in_it_hurts()
     {

@@ -49,7 +49,7 @@ public sealed class Prism : Component
     public static SceneObject Build(Vector2 at)
     {
         SceneObject[] rays = [.. Enumerable.Range(0, Parts).Select(_ => Ray())];
-        Sprite[] flares = [.. rays.Select(ray => ray.With(new Sprite("cave-flare") { Order = 33 }))];
+        Sprite[] flares = [.. rays.Select(ray => ray.With(new Sprite("cave-flare") { Order = FighterTemplate.Behind }))];
         return new("Prism", at: at)
         {
             new Sprite("cave-sunbeam") { At = new(0.5f, 3.4f), Order = -31 },
@@ -117,7 +117,7 @@ public sealed class Prism : Component
         new SceneObject("Ray", Layer.Lava)
         {
             new Box(1, Width) { IsTrigger = true },
-            new Sprite("cave-ray") { Order = 32 },
+            new Sprite("cave-ray") { Order = FighterTemplate.Behind },
             new KillZone
             {
                 ThrowDirection = new(0, 0.07f),

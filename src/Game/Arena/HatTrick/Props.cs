@@ -28,7 +28,7 @@ internal static class Props
 
     /// <summary>Half of a sawn box, with half of somebody in it.</summary>
     public static SceneObject Half(string drawing, float x, float top) =>
-        Ground.Board(x, top, 5.6f, new Sprite(drawing) { At = new(0, -1.1f), Order = ArenaPlan.Behind }).Moved();
+        Ground.Board(x, top, 5.6f, new Sprite(drawing) { At = new(0, -1.1f), Order = FighterTemplate.Behind }).Moved();
 
     /// <summary>Comes down between the halves while they are apart.</summary>
     public static SceneObject Saw()

@@ -11,6 +11,8 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
 
     public override float WordsHeight => -110;
 
+    public override bool HasScoreboard => true;
+
     public override SceneObject Build()
     {
         var points = PinballScore.Build(new(0, 8.6f));

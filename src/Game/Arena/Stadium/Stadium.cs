@@ -13,6 +13,8 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium", "Sân bóng")
 
     public override float WordsHeight => 115;
 
+    public override bool HasScoreboard => true;
+
     public override SceneObject Build()
     {
         var (crowd, board) = (Stands.Crowd(), Scoreboard.Build());

@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 
 namespace Brivo.Games;
 
@@ -31,6 +32,8 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
     public override Clip? Music => Sound.Music.Stadium;
 
     public override float WordsHeight => 60;
+
+    public override bool HasScoreboard => true;
 
     public override SceneObject Build()
     {
@@ -80,7 +83,7 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
                 {
                     At = new((Wall - Line) / 2, (Roof + Mouth) / 2),
                     Size = new(Wall - Line, Roof - Mouth),
-                    Order = Behind,
+                    Order = FighterTemplate.Behind,
                 },
             },
             new SceneObject("Net", Layer.Ground, tag: Tags.Wall) { new Box(6, Mouth + 2) { At = new(Wall - Line + 3, Mouth / 2) } },
@@ -88,7 +91,7 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
             {
                 At = new((Wall - Line) / 2, Mouth / 2),
                 Size = new(Wall - Line + 0.6f, Mouth + 0.6f),
-                Order = Behind,
+                Order = FighterTemplate.Behind,
             },
             new Sprite("football-post")
             {

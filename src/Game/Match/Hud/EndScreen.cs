@@ -47,7 +47,7 @@ public sealed class EndScreen : Component
             if (Referee.Instance!.LastWord is { } word)
             {
                 // Over the winner's hands, or under his feet.
-                var height = MatchOpening.Instance!.Arena.HasFigures ? -200 : 255;
+                var height = MatchOpening.Instance!.Arena.HasScoreboard ? -200 : 255;
                 Banners.Instance?.Say(word, 170, Hue.Red.Face, 0.5f, height);
             }
             Later(Show, Applause);
