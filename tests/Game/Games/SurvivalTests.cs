@@ -48,6 +48,7 @@ public class SurvivalTests
         foreach (var booster in play.World.FindAll<Springy>())
         {
             var (x, height) = (booster.Object.Position.X, booster.Object.Position.Y < 15 ? 15 : 30);
+            Assert.True(x > 20, "It would throw the player over the first enemy.");
             hero.Object.Carry(new Vector2(x, booster.Object.Position.Y + 5) - hero.Chest.Position);
             hero.Health.Throw(Vector2.Zero);
             play.Push(0, Vector2.Zero);

@@ -68,7 +68,9 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
         for (var x = Piece; x < Last; x += 3 * Piece + chance.Range(12, 42))
         {
             Hill(course, x);
-            WayUp(course, new(x - 4.5f, 0), chance);
+            // The first enemy comes on beyond it: there a booster would throw the player over him.
+            if (x > Piece)
+                WayUp(course, new(x - 4.5f, 0), chance);
             WayUp(course, new(x + 1.5f * Piece + chance.Range(-5f, 5f), Step * Steps), chance);
         }
         return course;
