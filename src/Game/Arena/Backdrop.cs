@@ -88,6 +88,13 @@ public sealed class Backdrop : Component
         Place(3, limits.Floor, Vector2.UnitY);
     }
 
+    /// <summary>Once the fight is over, nobody has to be warned of them, and they would lie in the closing picture.</summary>
+    public void FadeLimits()
+    {
+        foreach (var limit in Limits)
+            limit.Need<Line>().FadeTo(0, 0.5f);
+    }
+
     protected override void OnCreate() => World.Share(this);
 
     protected override void OnStart() => camera = World.Stage.Camera;

@@ -59,6 +59,7 @@ public sealed class WinnerCamera : Component
         if (Enabled)
             return;
         winners = those;
+        MatchOpening.Instance!.Backdrop.FadeLimits();
         foreach (var leader in Object.Components)
             if (leader is not (Camera or CameraShake))
                 leader.Enabled = leader == this;

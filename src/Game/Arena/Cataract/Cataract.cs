@@ -68,7 +68,7 @@ public sealed class Cataract() : ArenaPlan(16, "Cataract", "Thác nước")
             {
                 Sea.Waves("falls-foam", new(3, 0.8f), height: 2.2f, speed: 0.9f, order: 40),
                 Sea.Waves("falls-foam", Vector2.Zero, height: 2.2f, speed: 2, order: 50),
-                Sea.Inside("falls-depth", top: -1.6f, height: 14, order: 50),
+                Sea.Inside("falls-depth", top: -1.6f, order: 50),
                 Sea.Zone(Plunge, Sea.Drops(), harm: 0.1f),
                 Spray(-14),
                 Spray(-8),

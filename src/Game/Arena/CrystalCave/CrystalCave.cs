@@ -56,7 +56,7 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
             {
                 Sea.Waves("cave-wave", new(3, 0.3f), height: 1, speed: 0.2f, order: -70),
                 Sea.Waves("cave-wave", Vector2.Zero, height: 1, speed: 0.4f, order: 50),
-                Sea.Inside("cave-lake", top: -0.2f, height: 16, order: 50),
+                Sea.Inside("cave-lake", top: -0.2f, order: 50),
                 Sea.Zone(Chill, Sea.Drops()),
             },
             Scenery.Drift("firefly", size: 0.6f, angle: 80, speed: 0.8f),

@@ -46,7 +46,7 @@ public sealed class StormSea : Component
             bolt,
             Sea.Waves("isles-storm", new(0, -0.2f), height: 5, speed: 1.4f, order: -210),
             Sea.Waves("isles-storm", new(7, -1.3f), height: 5, speed: 2.6f, order: 20),
-            Sea.Inside("white", top: -3, height: 30, order: 20, new(46, 31, 102)),
+            Sea.Inside("white", top: -3, order: 20, new(46, 31, 102)),
             Sea.Zone(
                 Strike,
                 new Particles("ray")

@@ -58,7 +58,7 @@ public sealed class Flytraps() : ArenaPlan(23, "Flytraps", "Hoa ăn thịt")
             {
                 Sea.Waves("swamp-wave", new(3, 0.3f), height: 1, speed: 0.3f, order: -70),
                 Sea.Waves("swamp-wave", Vector2.Zero, height: 1, speed: 0.5f, order: 50),
-                Sea.Inside("swamp-depth", top: -0.2f, height: 14, order: 50),
+                Sea.Inside("swamp-depth", top: -0.2f, order: 50),
                 Sea.Zone(
                     Mud,
                     new Particles("swamp-drop")

@@ -18,8 +18,7 @@ internal static class MoltenMetal
         new("Molten metal", at: new(0, surface))
         {
             Sea.Waves("molten", new(0, 0.35f), height: 1.6f, speed: 0.7f, order: -205),
-            Sea.Inside("molten-depth", top: -1, height: 8, order: 30),
-            Sea.Inside("white", top: -8.9f, height: 20, order: 30, new(122, 28, 42)),
+            Sea.Inside("molten-depth", top: -1, order: 30),
             Sea.Waves("molten", Vector2.Zero, height: 1.6f, speed: 1.3f, order: 31),
             Sea.Zone(Burns, Sparks(), harm: 0.14f),
         };

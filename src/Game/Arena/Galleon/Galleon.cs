@@ -58,14 +58,14 @@ public sealed class Galleon() : ArenaPlan(2, "Galleon", "Thuyền buồm")
             Scenery.Ridge("galleon-clouds", foot: -0.5f, height: 9, speed: 0.96f, Color.White),
             Scenery.Ridge("galleon-isles", foot: -11.2f, height: 14, speed: 0.9f, Color.White),
             Sea.Waves("galleon-waves-far", new(3, Surface + 0.7f), height: 1.6f, speed: 0.8f, order: -80),
-            Sea.Inside("white", top: Surface, height: 12, order: -79, new(44, 112, 206)),
+            Sea.Inside("white", top: Surface, order: -79, new(44, 112, 206)),
             breaker,
             ship,
             LooseCannon.Build(ship, new(0, 0.8f)),
             new SceneObject("Sea", at: new(0, Surface))
             {
                 Sea.Waves("galleon-waves", Vector2.Zero, height: 1.6f, speed: 1.7f, order: 50),
-                Sea.Inside("galleon-depth", top: -0.35f, height: 14, order: 50),
+                Sea.Inside("galleon-depth", top: -0.35f, order: 50),
                 Sea.Zone(Splashes, Sea.Drops()),
             },
         };

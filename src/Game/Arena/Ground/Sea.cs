@@ -8,7 +8,8 @@ internal static class Sea
     /// <summary>More than any picture shows.</summary>
     public const float Width = 280;
 
-    private const float Depth = 8;
+    private const float Depth = 8,
+        SeenDepth = 40;
 
     /// <summary>Hurts whoever falls in, and throws him back to solid ground.</summary>
     /// <param name="harm">The health that it costs by the usual rules.</param>
@@ -64,7 +65,7 @@ internal static class Sea
                 Tint = colour,
                 Order = 50,
             },
-            Inside("white", top: middle - 2.9f, height: 30, order: 50, colour),
+            Inside("white", top: middle - 2.9f, order: 50, colour),
         };
 
     /// <summary>A row of waves that never ends.</summary>
@@ -82,12 +83,13 @@ internal static class Sea
             },
         };
 
-    /// <summary>What is to be seen of its inside.</summary>
-    public static Sprite Inside(string drawing, float top, float height, int order, Color? colour = null) =>
+    /// <summary>What is to be seen of its inside, deeper than any picture shows.</summary>
+    /// <param name="drawing">Stretched to the whole depth.</param>
+    public static Sprite Inside(string drawing, float top, int order, Color? colour = null) =>
         new(drawing)
         {
-            At = new(0, top - height / 2),
-            Size = new(Width, height),
+            At = new(0, top - SeenDepth / 2),
+            Size = new(Width, SeenDepth),
             Tint = colour ?? Color.White,
             Order = order,
         };

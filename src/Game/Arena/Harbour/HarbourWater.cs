@@ -32,7 +32,7 @@ internal static class HarbourWater
         {
             Sea.Waves($"{look}-wave-far", new(3, 0.7f), height: 1.6f, speed: 0.8f, order: -135),
             Sea.Waves($"{look}-wave", Vector2.Zero, height: 1.6f, speed: 1.7f, order: 51),
-            Sea.Inside($"{look}-depth", top: -0.4f, height: 40, order: 50),
+            Sea.Inside($"{look}-depth", top: -0.4f, order: 50),
             Sea.Zone(
                 Splash,
                 new Particles("water-drop")

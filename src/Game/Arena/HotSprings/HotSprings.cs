@@ -77,7 +77,7 @@ public sealed class HotSprings() : ArenaPlan(12, "Hot Springs", "Suối nước 
             {
                 Sea.Waves("springs-wave", new(3, 0.3f), height: 1.2f, speed: 0.6f, order: -200),
                 Sea.Waves("springs-wave", Vector2.Zero, height: 1.2f, speed: 1.2f, order: 31),
-                Sea.Inside("springs-depth", top: -0.2f, height: 12, order: 30),
+                Sea.Inside("springs-depth", top: -0.2f, order: 30),
                 Sea.Zone(Scald, Sea.Drops(), harm: 0.1f),
             },
             Scenery.Drift("puff", size: 1.6f, angle: 80, speed: 1.5f),

@@ -49,12 +49,12 @@ public sealed class Leviathan() : ArenaPlan(11, "Leviathan", "Cá voi khổng l�
             Scenery.Haze(new(120, 255, 200, 120), foot: -6, height: 13, speed: 0.99f),
             Scenery.Ridge("whale-fjords", foot: -13.4f, height: 14, speed: 0.95f, Color.White),
             Sea.Waves("whale-waves-far", new(3, Surface + 0.9f), height: 1.6f, speed: 0.5f, order: -80),
-            Sea.Inside("whale-depth", top: Surface + 0.55f, height: 14, order: -79),
+            Sea.Inside("whale-depth", top: Surface + 0.55f, order: -79),
             Whale.Build(Surface),
             new SceneObject("Sea", at: new(0, Surface))
             {
                 Sea.Waves("whale-waves", Vector2.Zero, height: 1.6f, speed: 1.2f, order: 50),
-                Sea.Inside("whale-depth", top: -0.35f, height: 14, order: 50),
+                Sea.Inside("whale-depth", top: -0.35f, order: 50),
                 Sea.Zone(Glow, Sea.Drops("whale-drop")),
             },
             Scenery.Drift("firefly", size: 0.7f, angle: 80, speed: 1),

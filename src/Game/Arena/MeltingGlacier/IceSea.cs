@@ -37,7 +37,7 @@ public sealed class IceSea : Component
         {
             Sea.Waves("glacier-swell-far", new(3, 0.3f), height: 1.5f, speed: 0.7f, order: -200),
             Sea.Waves("glacier-swell", Vector2.Zero, height: 1.5f, speed: 1.5f, order: 51),
-            Sea.Inside("glacier-depth", top: -0.25f, height: 40, order: 50),
+            Sea.Inside("glacier-depth", top: -0.25f, order: 50),
             zone,
             lumps,
         };

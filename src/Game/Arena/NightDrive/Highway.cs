@@ -21,7 +21,7 @@ internal static class Highway
         {
             Sea.Waves("drive-rail", new(0, 0.95f), height: 1.3f, speed: 38, order: -205),
             Sea.Waves("drive-road", new(0, -0.9f), height: 4, speed: 38, order: -200),
-            Sea.Inside("white", top: -3.8f, height: 40, order: -199, new(27, 15, 54)),
+            Sea.Inside("white", top: -3.8f, order: -199, new(27, 15, 54)),
             Sea.Zone(
                 Asphalt,
                 new Particles("ray")

@@ -30,7 +30,7 @@ internal static class River
         {
             Sea.Waves("mill-river-far", new(4, 0.5f), height: 1.6f, speed: 3, order: -135),
             Sea.Waves("mill-river", Vector2.Zero, height: 1.6f, speed: 5.5f, order: 51),
-            Sea.Inside("mill-river-depth", top: -0.3f, height: 40, order: 50),
+            Sea.Inside("mill-river-depth", top: -0.3f, order: 50),
             Sea.Zone(Splash, Sea.Drops()),
         };
 }

@@ -24,8 +24,7 @@ internal static class Lava
         new("Lava", at: new(0, surface))
         {
             Sea.Waves("volcano-lava", new(0, 0.4f), height: 1.8f, speed: 0.6f, order: -200),
-            Sea.Inside("volcano-depth", top: -1, height: 6, order: 30),
-            Sea.Inside("white", top: -6.9f, height: 30, order: 30, new(90, 28, 68)),
+            Sea.Inside("volcano-depth", top: -1, order: 30),
             Sea.Waves("volcano-lava", Vector2.Zero, height: 1.8f, speed: 1.1f, order: 31),
             Sea.Zone(
                 Burns,

@@ -54,7 +54,7 @@ public sealed class YetiSlope() : ArenaPlan(5, "Yeti Slope", "Dốc người tuy
             {
                 Sea.Waves("slope-drifts", new(3, 0.5f), height: 2.4f, speed: 0, order: -30),
                 Sea.Waves("slope-drifts", new(9, 0), height: 2.4f, speed: 0, order: 50),
-                Sea.Inside("white", top: -1.7f, height: 20, order: 50, new(226, 236, 255)),
+                Sea.Inside("white", top: -1.7f, order: 50, new(226, 236, 255)),
                 Sea.Zone(
                     DeepSnow,
                     new Particles("slope-flake")
