@@ -3,9 +3,8 @@ namespace Brivo.Arena;
 /// <summary>An arena as it really is, without fighters, small and alive: for choosing one.</summary>
 public static class ArenaPicture
 {
-    /// <summary>Half the height that is seen, and the height of its middle.</summary>
-    private const float Size = 12.5f,
-        Middle = 5;
+    private const float HalfHeight = 12.5f,
+        MiddleHeight = 5;
 
     public static World Of(ArenaPlan arena)
     {
@@ -17,7 +16,7 @@ public static class ArenaPicture
         var own = arena.Number >= Arenas.FirstOwn;
         var middle = own ? (arena.Starts[0] + arena.Starts[1]) / 2 : Vector2.Zero;
         world.Time.Scale = own ? 0 : 1;
-        world.Spawn(new SceneObject("Camera", at: middle + new Vector2(0, Middle)) { new Camera { Size = Size } });
+        world.Spawn(new SceneObject("Camera", at: middle + new Vector2(0, MiddleHeight)) { new Camera { Size = HalfHeight } });
         world.Spawn(sky);
         sky.Need<Backdrop>().Show(arena.Sky, arena.Limits);
         world.Spawn(arena.Build());

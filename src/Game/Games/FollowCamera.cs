@@ -6,9 +6,9 @@ public sealed class FollowCamera : Component
     /// <summary>How fast it follows: the share of its way that it makes in a second.</summary>
     public const float Rate = 3;
 
-    /// <summary>How fast it changes its size: at once where somebody would be lost, calmly where there is only more room.</summary>
-    private const float Widens = 8,
-        Narrows = 1;
+    /// <summary>At once where somebody would be lost, calmly where there is only more room.</summary>
+    private const float WideningSpeed = 8,
+        NarrowingSpeed = 1;
 
     /// <summary>In an upright window, this share of the picture lies below the ground: sticks and buttons stand there.</summary>
     private const float Foot = 0.15f;
@@ -46,7 +46,7 @@ public sealed class FollowCamera : Component
             (low, high) = (Vector2.Min(low, body.Position), Vector2.Max(high, body.Position));
         var (target, size) = ((low + high) / 2 - new Vector2(0, Below), high - low + Room);
         var needed = Math.Max(size.X * World.Input.Screen.Y / World.Input.Screen.X, size.Y) / 2;
-        Lens.Size += (needed - Lens.Size) * Math.Min(1, (needed > Lens.Size ? Widens : Narrows) * World.Time.Delta);
+        Lens.Size += (needed - Lens.Size) * Math.Min(1, (needed > Lens.Size ? WideningSpeed : NarrowingSpeed) * World.Time.Delta);
         var floor = World.Pages.Tall ? Math.Min(Floor, -2 * Foot * Lens.Size) : Floor;
         target.Y = Math.Max(target.Y, floor + Lens.Size);
         Object.Position += (target - Object.Position) * Math.Min(1, Rate * World.Time.Delta);

@@ -8,13 +8,12 @@ public sealed class Celebration : Component
     /// <summary>Above this part of the world's drawings, and below the marks over them.</summary>
     private const int Foremost = 12;
 
-    /// <summary>Degrees by which the arms wave, and how often a second.</summary>
-    private const float Wave = 22,
-        Often = 1.6f;
+    private const float WavingDegrees = 22,
+        WavesPerSecond = 1.6f;
 
-    /// <summary>From the feet to what he stands on, and how far down he simply falls; of a fighter of normal size.</summary>
-    private const float Near = 1.3f,
-        Deep = 8;
+    /// <summary>From the feet down, of a fighter of normal size: there he stands, or only falls that far.</summary>
+    private const float StandingReach = 1.3f,
+        FallingReach = 8;
 
     /// <summary>From the middle of a foot down to what it treads on.</summary>
     private const float Sole = 1.05f;
@@ -27,9 +26,8 @@ public sealed class Celebration : Component
     /// <summary>Units up to which he is lifted out of lava or water.</summary>
     private const int Farthest = 12;
 
-    /// <summary>Winners stand so far apart, and move there so fast.</summary>
-    private const float Apart = 4,
-        Aside = 3;
+    private const float WinnerDistance = 4,
+        SpeedAside = 3;
 
     private Fighter fighter = null!;
     private SceneObject? podium;
@@ -55,9 +53,9 @@ public sealed class Celebration : Component
     {
         Cheer();
         MakeRoom();
-        if (!IsCovered(TreadPoint()) && (podium != null ? IsOnPodium() : HasGround(Near)))
+        if (!IsCovered(TreadPoint()) && (podium != null ? IsOnPodium() : HasGround(StandingReach)))
             (stood, airLeft) = (true, MostStepsInAir);
-        else if (--airLeft <= 0 || stood && fighter.Belly.Velocity.Y > Thrown || fighter.Belly.Velocity.Y < 0 && !HasGround(Deep))
+        else if (--airLeft <= 0 || stood && fighter.Belly.Velocity.Y > Thrown || fighter.Belly.Velocity.Y < 0 && !HasGround(FallingReach))
             Catch();
     }
 
@@ -76,7 +74,7 @@ public sealed class Celebration : Component
 
     private void Cheer()
     {
-        var wave = Wave * MathF.Sin(Brawl.Here.Age * MathF.Tau * Often);
+        var wave = WavingDegrees * MathF.Sin(Brawl.Here.Age * MathF.Tau * WavesPerSecond);
         for (var side = 0; side < 2; side++)
         {
             var up = 180 + (side == 0 ? -1 : 1) * (24 + wave / 2);
@@ -91,11 +89,16 @@ public sealed class Celebration : Component
         foreach (var other in Brawl.Here.Living)
         {
             var way = fighter.Chest.Position - other.Chest.Position;
-            if (other == fighter || other.Team != fighter.Team || MathF.Abs(way.X) > Apart * Size || MathF.Abs(way.Y) > Apart * Size)
+            if (
+                other == fighter
+                || other.Team != fighter.Team
+                || MathF.Abs(way.X) > WinnerDistance * Size
+                || MathF.Abs(way.Y) > WinnerDistance * Size
+            )
                 continue;
             var first = Brawl.Here.Living.IndexOf(fighter) < Brawl.Here.Living.IndexOf(other);
             var side = MathF.Abs(way.X) < 0.1f ? (first ? -1 : 1) : MathF.Sign(way.X);
-            fighter.Health.Sweep(new(side * Aside, fighter.Belly.Velocity.Y), 0.2f);
+            fighter.Health.Sweep(new(side * SpeedAside, fighter.Belly.Velocity.Y), 0.2f);
         }
     }
 
@@ -110,7 +113,7 @@ public sealed class Celebration : Component
     private bool IsOnPodium()
     {
         var way = fighter.Belly.Position - podium!.Position;
-        return MathF.Abs(way.X) < Podium.Width / 2 * Size && MathF.Abs(way.Y - FighterTemplate.HipHeight * Size) < Near * Size;
+        return MathF.Abs(way.X) < Podium.Width / 2 * Size && MathF.Abs(way.Y - FighterTemplate.HipHeight * Size) < StandingReach * Size;
     }
 
     /// <summary>From now on he touches nothing but the podium, so that nothing takes him off it.</summary>

@@ -25,17 +25,15 @@ public sealed class MatchCamera : Component
     /// <summary>Room between an opponent of normal size and the picture's edge.</summary>
     private const float Margin = 3;
 
-    /// <summary>How fast the size follows: at once where somebody would be lost, calmly where there is only more room.</summary>
-    private const float Widens = 8,
-        Narrows = 2;
+    /// <summary>At once where somebody would be lost, calmly where there is only more room.</summary>
+    private const float WideningSpeed = 8,
+        NarrowingSpeed = 2;
 
-    /// <summary>Room around a group.</summary>
     private const float GroupRoomX = 12,
         GroupRoomY = 11;
 
-    /// <summary>Ground so far below the feet is still seen, with so much of it above the picture's edge.</summary>
-    private const float GroundReach = 10,
-        GroundShown = 1.6f;
+    private const float SeenGroundDepth = 10,
+        SeenGroundHeight = 1.6f;
 
     private View view;
 
@@ -107,7 +105,7 @@ public sealed class MatchCamera : Component
     {
         // Who jumps, jumps off something.
         if (Ground() is { } ground)
-            focus.Y = Math.Min(focus.Y, ground - GroundShown + size);
+            focus.Y = Math.Min(focus.Y, ground - SeenGroundHeight + size);
         if (view != View.Group)
             size = Math.Max(size, Needed(focus, Second!));
         // Whoever leaps is quicker than the picture, and is in it all the same.
@@ -115,7 +113,7 @@ public sealed class MatchCamera : Component
             size = Math.Max(size, Needed(Object.Position, fighter));
         size = Math.Clamp(size, Sizes.Least, Sizes.Most);
         Object.Position += (focus - Object.Position) * (3 * World.Time.Delta);
-        Lens.Size += (size - Lens.Size) * Math.Min(1, (size > Lens.Size ? Widens : Narrows) * World.Time.Delta);
+        Lens.Size += (size - Lens.Size) * Math.Min(1, (size > Lens.Size ? WideningSpeed : NarrowingSpeed) * World.Time.Delta);
     }
 
     /// <summary>The size that shows a fighter in a picture around a place.</summary>
@@ -123,7 +121,7 @@ public sealed class MatchCamera : Component
     {
         var (here, margin) = (Place(fighter) - focus, Margin * fighter.Object.Scale.Y);
         // Where he is once the picture has widened.
-        var soon = here + fighter.Belly.Velocity / Widens;
+        var soon = here + fighter.Belly.Velocity / WideningSpeed;
         var (x, y) = (Math.Max(MathF.Abs(here.X), MathF.Abs(soon.X)), Math.Max(MathF.Abs(here.Y), MathF.Abs(soon.Y)));
         return Math.Max(y + margin, (x + margin) * HeightToWidth);
     }
@@ -137,7 +135,7 @@ public sealed class MatchCamera : Component
                 World.Physics.Ray(
                     Place(fighter),
                     -Vector2.UnitY,
-                    GroundReach + FighterTemplate.HipHeight * fighter.Object.Scale.Y,
+                    SeenGroundDepth + FighterTemplate.HipHeight * fighter.Object.Scale.Y,
                     Layer.Mask(Layer.Ground)
                 )
                     is { } hit

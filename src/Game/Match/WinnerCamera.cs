@@ -20,16 +20,17 @@ public sealed class WinnerCamera : Component
     /// <summary>Who has won together is shown together, up to so far apart.</summary>
     private const float Together = 14;
 
-    /// <summary>Whoever is beaten is seen, too, where he lies below the winner's feet: up to so far down, and so far aside.</summary>
-    private const float Deep = 5,
-        Beside = 13;
+    /// <summary>Whoever is beaten is seen, too, where he lies below the winner's feet.</summary>
+    private const float FarthestDown = 5,
+        FarthestAside = 13;
 
     /// <summary>From the belly of somebody who lies to what he lies on.</summary>
     private const float Lying = 0.8f;
 
-    /// <summary>Units a second up or down below which he lies still, and the steps for which he has to: the picture doesn't follow somebody who falls past.</summary>
-    private const float Still = 1.5f;
-    private const int Settled = 10;
+    private const float LyingSpeed = 1.5f;
+
+    /// <summary>The picture doesn't follow somebody who falls past.</summary>
+    private const int StepsToLie = 10;
 
     /// <summary>How much larger or smaller the picture gets in a step.</summary>
     private const float Zoom = 0.02f;
@@ -44,9 +45,9 @@ public sealed class WinnerCamera : Component
     /// <summary>Whom it glides to.</summary>
     private IReadOnlyList<Fighter> winners = [];
 
-    /// <summary>The players who fell, the last one at the end, and the steps for which that one has lain still.</summary>
+    /// <summary>The players who fell, the last one at the end.</summary>
     private readonly List<Fighter> beaten = [];
-    private int stillFor;
+    private int stepsLastLies;
 
     private Camera Lens => Object.Need<Camera>();
 
@@ -114,10 +115,10 @@ public sealed class WinnerCamera : Component
     {
         if (beaten.LastOrDefault() is not { } last || !last.IsAlive() || winners.Contains(last))
             return 0;
-        stillFor = MathF.Abs(last.Belly.Velocity.Y) < Still ? stillFor + 1 : 0;
+        stepsLastLies = MathF.Abs(last.Belly.Velocity.Y) < LyingSpeed ? stepsLastLies + 1 : 0;
         var way = last.Belly.Position - feet;
         var depth = Lying * last.Object.Scale.Y - way.Y;
-        return stillFor > Settled && MathF.Abs(way.X) < Beside && depth is > 0 and < Deep ? depth : 0;
+        return stepsLastLies > StepsToLie && MathF.Abs(way.X) < FarthestAside && depth is > 0 and < FarthestDown ? depth : 0;
     }
 
     /// <summary>The physics steps shrink with the time, so that slow motion stays smooth.</summary>

@@ -199,7 +199,7 @@ public class GameTests
         for (var goal = 1; goal <= 3; goal++)
         {
             Assert.Null(referee.Result);
-            referee.Ball.Object.Need<Body>().Position = new(side * (Pitch.Line + 2), 3);
+            referee.Ball.Object.Need<Body>().Position = new(side * (Pitch.GoalLine + 2), 3);
             world.Play(1.1f);
             Assert.All(world.FindAll<Trail>(), static trail => Assert.InRange(trail.Bounds.Size.X, 0, 5));
             world.Play(0.5f);

@@ -5,16 +5,15 @@ namespace Brivo.Arena;
 /// <summary>Picks somebody, and stabs where he has just been.</summary>
 public sealed class Fork : Component
 {
-    private const float Every = 4.6f,
-        Warning = 0.9f;
+    private const float SecondsBetweenStabs = 4.6f,
+        SecondsToWarn = 0.9f;
 
     /// <summary>The height at which it hovers.</summary>
     private const float Above = 14.4f;
 
-    /// <summary>Seconds for the stab, for which it sticks in the table, and until it is gone.</summary>
-    private const float Stab = 0.12f,
-        Sticks = 0.7f,
-        Back = 0.8f;
+    private const float SecondsToStab = 0.12f,
+        SecondsInTable = 0.7f,
+        SecondsToReturn = 0.8f;
 
     private static readonly HitSounds Tines = new()
     {
@@ -52,7 +51,7 @@ public sealed class Fork : Component
     protected override void OnStart()
     {
         Zone.IsOff = true;
-        Repeat(Choose, 2.6f, Every);
+        Repeat(Choose, 2.6f, SecondsBetweenStabs);
     }
 
     private void Choose()
@@ -63,14 +62,14 @@ public sealed class Fork : Component
         if (World.Physics.GroundBelow(above, 50) is not { } ground)
             return;
         (Mark.Position, Mark.Active) = (ground, true);
-        Object.MoveTo(new(ground.X, Above), 0.7f * Warning);
-        Later(Strike, Warning);
+        Object.MoveTo(new(ground.X, Above), 0.7f * SecondsToWarn);
+        Later(Strike, SecondsToWarn);
     }
 
     private void Strike()
     {
         Zone.IsOff = false;
-        Object.MoveLocalYTo(Mark.Position.Y - 0.5f, Stab).Ease(Ease.Linear).Then(Stick);
+        Object.MoveLocalYTo(Mark.Position.Y - 0.5f, SecondsToStab).Ease(Ease.Linear).Then(Stick);
     }
 
     private void Stick()
@@ -78,6 +77,6 @@ public sealed class Fork : Component
         (Zone.IsOff, Mark.Active) = (true, false);
         Object.PlaySound(Twang, 0.4f);
         Mark.Need<Sprite>().Jolt(0.4f);
-        Object.MoveLocalYTo(Above, Back).After(Sticks).Ease(Ease.InCubic);
+        Object.MoveLocalYTo(Above, SecondsToReturn).After(SecondsInTable).Ease(Ease.InCubic);
     }
 }

@@ -5,13 +5,14 @@ namespace Brivo.Arena;
 /// <summary>Glows, rings, and shoots two slices of toast up, with whoever is on them.</summary>
 public sealed class Toaster : Component
 {
-    private const float Every = 6,
-        Heat = 1.6f;
+    private const float SecondsBetweenShots = 6,
+        SecondsToHeat = 1.6f;
     private const float Throw = 17;
 
-    /// <summary>The height of the toast in the toaster, and how much it jumps: never so far that somebody gets under it.</summary>
-    private const float Top = 4.6f,
-        High = 3;
+    private const float ToastHeight = 4.6f;
+
+    /// <summary>Never so far that somebody gets under the toast.</summary>
+    private const float Jump = 3;
 
     private static readonly Color Cold = new(90, 50, 60),
         Hot = new(255, 130, 60);
@@ -49,7 +50,7 @@ public sealed class Toaster : Component
                 Order = 3,
             }
         );
-        var toast = new SceneObject("Toast", Layer.Ground, new(0, Top), tag: Tags.Ground)
+        var toast = new SceneObject("Toast", Layer.Ground, new(0, ToastHeight), tag: Tags.Ground)
         {
             new Box(4.4f, 4.5f) { At = new(0, -2.25f) },
             new Sprite("kitchen-toast") { At = new(0, -2.25f), Order = 1 },
@@ -70,13 +71,13 @@ public sealed class Toaster : Component
         };
     }
 
-    protected override void OnStart() => Repeat(Glow, 2, Every);
+    protected override void OnStart() => Repeat(Glow, 2, SecondsBetweenShots);
 
     private void Glow()
     {
-        Wires.ColourTo(Hot, Heat);
+        Wires.ColourTo(Hot, SecondsToHeat);
         Object.PlaySound(Tick, 0.6f);
-        Later(Shoot, Heat);
+        Later(Shoot, SecondsToHeat);
     }
 
     private void Shoot()
@@ -85,8 +86,8 @@ public sealed class Toaster : Component
         Object.PlaySound(Ding, 0.5f);
         foreach (var guest in Guests.Here)
             guest.Throw(new(OwnRandom.Range(2f, 7f), Throw));
-        Toast.TravelLocalYTo(Top + High, 0.12f).Then(Sink);
+        Toast.TravelLocalYTo(ToastHeight + Jump, 0.12f).Then(Sink);
     }
 
-    private void Sink() => Toast.TravelLocalYTo(Top, 1.2f).Ease(Ease.InOutCubic);
+    private void Sink() => Toast.TravelLocalYTo(ToastHeight, 1.2f).Ease(Ease.InOutCubic);
 }

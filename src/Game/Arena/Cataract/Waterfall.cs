@@ -3,15 +3,13 @@ namespace Brivo.Arena;
 /// <summary>The falling water, and the trunks that come down with it. They set out when the fight has begun.</summary>
 public sealed class Waterfall : Component
 {
-    /// <summary>Seconds until the trunks move, and until they are as fast as they get.</summary>
-    private const float Wait = 2.5f,
-        Start = 2;
+    private const float SecondsUntilTrunksMove = 2.5f,
+        SecondsToFullSpeed = 2;
 
     private const float Speed = 1.8f;
 
-    /// <summary>Between two trunks in a row, and the height at which one goes under.</summary>
-    private const float Apart = 10,
-        Lowest = -10;
+    private const float TrunkDistance = 10,
+        LowestHeight = -10;
 
     private const int Rows = 4;
 
@@ -30,7 +28,9 @@ public sealed class Waterfall : Component
     {
         SceneObject[] trunks =
         [
-            .. Enumerable.Range(0, Rows).SelectMany(i => (SceneObject[])[Trunk(-11.2f, i * Apart), Trunk(11.2f, i * Apart - 5)]),
+            .. Enumerable
+                .Range(0, Rows)
+                .SelectMany(i => (SceneObject[])[Trunk(-11.2f, i * TrunkDistance), Trunk(11.2f, i * TrunkDistance - 5)]),
         ];
         Sprite[] water = [Sheet("falls-water", 1, -300), Sheet("falls-streaks", 0.8f, -299), Sheet("falls-streaks", 0.28f, 30)];
         return new("Falls")
@@ -46,10 +46,10 @@ public sealed class Waterfall : Component
     protected override void OnStep()
     {
         time += World.Time.Step;
-        var way = Speed * World.Time.Step * Math.Clamp((time - Wait) / Start, 0, 1);
+        var way = Speed * World.Time.Step * Math.Clamp((time - SecondsUntilTrunksMove) / SecondsToFullSpeed, 0, 1);
         foreach (var trunk in Trunks)
-            if (trunk.Position.Y < Lowest)
-                trunk.Position += new Vector2(0, Rows * Apart);
+            if (trunk.Position.Y < LowestHeight)
+                trunk.Position += new Vector2(0, Rows * TrunkDistance);
             else
                 trunk.TravelTo(trunk.Position - new Vector2(0, way));
     }

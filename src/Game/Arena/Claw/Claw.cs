@@ -5,24 +5,22 @@ namespace Brivo.Arena;
 /// <summary>Follows somebody, drops on him, and carries him to the chute if he is still there. Won by a fighter it glows in his colour, and hunts one of his enemies.</summary>
 public sealed class Claw : Component
 {
-    private const float Follow = 7,
-        Drop = 24,
-        Lift = 8;
+    private const float FollowingSpeed = 7,
+        DroppingSpeed = 24,
+        LiftingSpeed = 8;
 
-    /// <summary>Seconds for which it follows, and then hangs still with its lamp lit.</summary>
-    private const float Search = 2.1f,
-        Warning = 0.75f;
+    private const float SecondsToFollow = 2.1f,
+        SecondsToWarn = 0.75f;
 
-    /// <summary>Units a second at which it follows in somebody's service, and goes on to while it warns.</summary>
-    private const float Hunt = 13,
-        Stalk = 5;
+    /// <summary>In the service of whoever has won it.</summary>
+    private const float HuntingSpeed = 13,
+        StalkingSpeed = 5;
 
-    /// <summary>From its middle to what it holds, and how near that must be.</summary>
-    private const float Hang = 2.1f,
-        Reach = 2.3f;
+    private const float HoldingDepth = 2.1f,
+        HoldingReach = 2.3f;
 
-    private const float Open = 34,
-        Shut = 4;
+    private const float OpenDegrees = 34,
+        ShutDegrees = 4;
 
     private static readonly Color Dark = new(120, 60, 80),
         Lit = new(255, 240, 120),
@@ -57,9 +55,9 @@ public sealed class Claw : Component
     private Fighter? target;
     private Health? caught;
 
-    /// <summary>Who has won it for its next grab, and whether this is the one.</summary>
+    /// <summary>Who has won it for its next grab.</summary>
     private Fighter? master;
-    private bool serves;
+    private bool servesNow;
 
     public required float Rail { get; init; }
 
@@ -137,7 +135,7 @@ public sealed class Claw : Component
         work();
         if (caught == null || Brawl.Here.Decided)
             return;
-        caught.Chest.MoveTo(Object.Position - new Vector2(0, Hang));
+        caught.Chest.MoveTo(Object.Position - new Vector2(0, HoldingDepth));
         caught.Chest.Velocity = Vector2.Zero;
         caught.Fighter.FallAnew();
     }
@@ -157,11 +155,11 @@ public sealed class Claw : Component
         if (!target.Fights())
             target = Choose();
         if (target != null)
-            Glide(target.Chest.Position.X, master == null ? Follow : Hunt);
-        if (since < Search)
+            Glide(target.Chest.Position.X, master == null ? FollowingSpeed : HuntingSpeed);
+        if (since < SecondsToFollow)
             return;
-        serves = master != null;
-        if (!serves)
+        servesNow = master != null;
+        if (!servesNow)
             Lamp.Tint = Lit;
         Mark.Position = new(Object.Position.X, Ground());
         Mark.Active = true;
@@ -177,25 +175,25 @@ public sealed class Claw : Component
 
     private void Aim()
     {
-        if (serves && target.IsAlive())
+        if (servesNow && target.IsAlive())
         {
-            Glide(target.Chest.Position.X, Stalk);
+            Glide(target.Chest.Position.X, StalkingSpeed);
             Mark.Position = new(Object.Position.X, Ground());
         }
-        if (since >= Warning)
+        if (since >= SecondsToWarn)
             Turn(Fall);
     }
 
     private void Fall()
     {
-        if (!Climb(Mark.Position.Y + Hang + 1.4f, Drop))
+        if (!Climb(Mark.Position.Y + HoldingDepth + 1.4f, DroppingSpeed))
             return;
         foreach (var finger in Fingers)
-            finger.TurnTo(MathF.Sign(finger.LocalRotation) * Shut, 0.12f);
+            finger.TurnTo(MathF.Sign(finger.LocalRotation) * ShutDegrees, 0.12f);
         Object.PlaySound(Snap, 0.4f);
         Mark.Active = false;
         foreach (var fighter in Brawl.Here.Prey)
-            if (Vector2.Distance(fighter.Chest.Position, Object.Position - new Vector2(0, Hang)) < Reach)
+            if (Vector2.Distance(fighter.Chest.Position, Object.Position - new Vector2(0, HoldingDepth)) < HoldingReach)
                 caught = fighter.Health;
         if (caught != null)
             Object.PlaySound(Won, 0.35f);
@@ -204,22 +202,22 @@ public sealed class Claw : Component
 
     private void Rise()
     {
-        if (Climb(Rail - 1.6f, Lift))
+        if (Climb(Rail - 1.6f, LiftingSpeed))
             Turn(caught == null ? LetGo : Carry);
     }
 
     private void Carry()
     {
-        if (caught is not { IsDead: false } || Glide(Chute, Follow))
+        if (caught is not { IsDead: false } || Glide(Chute, FollowingSpeed))
             Turn(LetGo);
     }
 
     private void LetGo()
     {
         foreach (var finger in Fingers)
-            finger.TurnTo(MathF.Sign(finger.LocalRotation) * Open, 0.2f);
-        if (serves)
-            (master, serves) = (null, false);
+            finger.TurnTo(MathF.Sign(finger.LocalRotation) * OpenDegrees, 0.2f);
+        if (servesNow)
+            (master, servesNow) = (null, false);
         if (master == null)
             Glow(Dark, Steel);
         (caught, target) = (null, null);
@@ -235,7 +233,7 @@ public sealed class Claw : Component
     private float Ground() => World.Physics.GroundBelow(Object.Position - new Vector2(0, 1), 40)?.Y ?? 0;
 
     private static SceneObject Finger(int side) =>
-        new("Finger", at: new(side * 0.55f, -0.5f), turn: side * Open)
+        new("Finger", at: new(side * 0.55f, -0.5f), turn: side * OpenDegrees)
         {
             new Sprite("claw-finger")
             {

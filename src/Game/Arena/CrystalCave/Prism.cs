@@ -6,14 +6,13 @@ namespace Brivo.Arena;
 /// <summary>Turns sunlight into a ray that the cave's walls throw on. It is faint at first, so that everybody sees its way; then it burns.</summary>
 public sealed class Prism : Component
 {
-    private const float First = 3,
-        Rest = 2.6f,
-        Aim = 1.5f,
-        Burn = 0.8f;
+    private const float SecondsToFirstRay = 3,
+        SecondsToRest = 2.6f,
+        SecondsToAim = 1.5f,
+        SecondsToBurn = 0.8f;
 
-    /// <summary>How often the ray is thrown on, and degrees to both sides into which it leaves.</summary>
-    private const int Parts = 5;
-    private const float Spread = 66;
+    private const int RayParts = 5;
+    private const float MostDegreesAside = 66;
 
     private const float Width = 1.1f,
         Farthest = 60;
@@ -48,7 +47,7 @@ public sealed class Prism : Component
 
     public static SceneObject Build(Vector2 at)
     {
-        SceneObject[] rays = [.. Enumerable.Range(0, Parts).Select(_ => Ray())];
+        SceneObject[] rays = [.. Enumerable.Range(0, RayParts).Select(_ => Ray())];
         Sprite[] flares = [.. rays.Select(ray => ray.With(new Sprite("cave-flare") { Order = FighterTemplate.Behind }))];
         return new("Prism", at: at)
         {
@@ -67,19 +66,19 @@ public sealed class Prism : Component
 
     private IEnumerator Shine()
     {
-        yield return Wait.Seconds(First);
+        yield return Wait.Seconds(SecondsToFirstRay);
         while (true)
         {
-            Throw(OwnRandom.Range(-Spread, Spread));
+            Throw(OwnRandom.Range(-MostDegreesAside, MostDegreesAside));
             Object.PlaySound(Ring, 0.3f);
             Show(burns: false);
-            yield return Wait.Seconds(Aim);
+            yield return Wait.Seconds(SecondsToAim);
             Object.PlaySound(Blaze, 0.4f);
             Show(burns: true);
-            yield return Wait.Seconds(Burn);
+            yield return Wait.Seconds(SecondsToBurn);
             foreach (var ray in Rays)
                 ray.Active = false;
-            yield return Wait.Seconds(Rest);
+            yield return Wait.Seconds(SecondsToRest);
         }
     }
 
@@ -87,7 +86,7 @@ public sealed class Prism : Component
     private void Throw(float angle)
     {
         var (from, way) = (Object.Position, (-Vector2.UnitY).Turned(angle));
-        for (var i = 0; i < Parts; i++)
+        for (var i = 0; i < RayParts; i++)
         {
             var ray = Rays[i];
             var hit = World.Physics.Ray(from + 0.1f * way, way, Farthest, Layer.Mask(Layer.Ground));
@@ -104,7 +103,7 @@ public sealed class Prism : Component
 
     private void Show(bool burns)
     {
-        for (var i = 0; i < Parts; i++)
+        for (var i = 0; i < RayParts; i++)
         {
             Rays[i].Active = false;
             Rays[i].Need<KillZone>().IsOff = !burns;

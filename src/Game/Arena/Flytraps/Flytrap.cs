@@ -7,21 +7,18 @@ public sealed class Flytrap : Component
 {
     private const float SecondsToNotice = 0.7f;
 
-    /// <summary>Seconds for which it trembles, chews, and stays shut afterwards.</summary>
-    private const float Tremble = 0.55f,
-        Chew = 0.9f,
-        Full = 1.4f;
+    private const float SecondsToTremble = 0.55f,
+        SecondsToChew = 0.9f,
+        SecondsFull = 1.4f;
 
-    /// <summary>Degrees by which each jaw leans outwards.</summary>
-    private const float Open = 50,
-        Shut = 7;
+    private const float OpenDegrees = 50,
+        ShutDegrees = 7;
 
     private const float Spit = 25,
         Harm = 0.08f;
 
-    /// <summary>What a bite takes in, and where it holds it.</summary>
-    private static readonly Vector2 Bite = new(5, 4.6f),
-        Middle = new(0, 2.4f);
+    private static readonly Vector2 BiteSize = new(5, 4.6f),
+        BiteMiddle = new(0, 2.4f);
 
     private static readonly Clip Snap = new(
         "flytrap snaps",
@@ -36,7 +33,7 @@ public sealed class Flytrap : Component
     private readonly List<Health> prey = [];
     private Guests guests = null!;
     private float time,
-        lean = Open;
+        lean = OpenDegrees;
 
     private Mood mood;
 
@@ -58,7 +55,7 @@ public sealed class Flytrap : Component
     /// <param name="stem">Grows out of the depth and not out of the ground.</param>
     public static SceneObject Build(Vector2 at, bool stem)
     {
-        var (left, right, danger) = (Jaw(1), Jaw(-1), Threat.Build(Vector2.Zero, Bite.X, Bite.Y, marked: false));
+        var (left, right, danger) = (Jaw(1), Jaw(-1), Threat.Build(Vector2.Zero, BiteSize.X, BiteSize.Y, marked: false));
         var trap = new SceneObject("Flytrap", Layer.Ground, at, tag: Tags.Ground)
         {
             new Polygon(new(-3.2f, -0.5f), new(-2.2f, 0), new(2.2f, 0), new(3.2f, -0.5f), new(1.6f, -0.9f), new(-1.6f, -0.9f))
@@ -96,18 +93,18 @@ public sealed class Flytrap : Component
                 Danger.Active = true;
                 Become(Mood.Trembles, Creak);
                 break;
-            case Mood.Trembles when time > Tremble:
+            case Mood.Trembles when time > SecondsToTremble:
                 Catch();
                 Become(Mood.Chews, Snap);
                 break;
-            case Mood.Chews when time > Chew || prey.Count == 0:
+            case Mood.Chews when time > SecondsToChew || prey.Count == 0:
                 LetGo();
                 break;
             case Mood.Chews:
                 foreach (var fighter in prey)
-                    fighter.Throw(8 * (Object.Position + Middle - fighter.Chest.Position));
+                    fighter.Throw(8 * (Object.Position + BiteMiddle - fighter.Chest.Position));
                 break;
-            case Mood.Rests when time > Full:
+            case Mood.Rests when time > SecondsFull:
                 Become(Mood.Waits, null);
                 break;
         }
@@ -118,10 +115,10 @@ public sealed class Flytrap : Component
         var now = (float)World.Time.Now;
         var (goal, haste, shiver) = mood switch
         {
-            Mood.Waits => (Open + 3 * MathF.Sin(now * 1.3f + Object.Position.X), 5f, 0f),
-            Mood.Trembles => (Open + 8, 9f, 4f),
-            Mood.Chews => (Shut + 9, 34f, 9f),
-            _ => (Shut, 12f, 0f),
+            Mood.Waits => (OpenDegrees + 3 * MathF.Sin(now * 1.3f + Object.Position.X), 5f, 0f),
+            Mood.Trembles => (OpenDegrees + 8, 9f, 4f),
+            Mood.Chews => (ShutDegrees + 9, 34f, 9f),
+            _ => (ShutDegrees, 12f, 0f),
         };
         lean += (goal - lean) * Math.Min(1, haste * World.Time.Delta);
         var turn = lean + shiver * MathF.Sin(now * 42);
@@ -137,11 +134,11 @@ public sealed class Flytrap : Component
     private void Catch()
     {
         Danger.Active = false;
-        foreach (var part in World.Physics.InBox(Object.Position + new Vector2(0, Bite.Y / 2), Bite, mask: Layer.Everybody))
+        foreach (var part in World.Physics.InBox(Object.Position + new Vector2(0, BiteSize.Y / 2), BiteSize, mask: Layer.Everybody))
             if (Health.Of(part.Object) is { IsDead: false } fighter && !prey.Contains(fighter))
                 prey.Add(fighter);
         foreach (var fighter in prey)
-            fighter.Stun(Chew);
+            fighter.Stun(SecondsToChew);
     }
 
     private void LetGo()

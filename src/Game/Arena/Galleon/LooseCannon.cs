@@ -8,9 +8,10 @@ public sealed class LooseCannon : Component
     /// <summary>How hard a leaning deck pulls at it.</summary>
     private const float Pull = 22;
 
-    /// <summary>From the mast to where it turns around at the earliest, and seconds from there to the shot.</summary>
-    private const float End = 5.5f,
-        Fuse = 0.7f;
+    private const float SecondsToShot = 0.7f;
+
+    /// <summary>So far from the mast it turns around at the earliest.</summary>
+    private const float NearestTurn = 5.5f;
 
     private const float Kick = 7,
         Lost = -10;
@@ -125,15 +126,15 @@ public sealed class LooseCannon : Component
             (body.Position, body.Rotation, body.Velocity) = (home + new Vector2(7.6f, 12), 0, Vector2.Zero);
         body.Push(new(-Pull * body.Mass * MathF.Sin(MathHelper.ToRadians(Deck.Rotation)), 0));
         var way = Object.Position.X - Deck.Position.X;
-        if (MathF.Abs(way) < End / 2)
+        if (MathF.Abs(way) < NearestTurn / 2)
             loaded |= !IsPending(Fire);
-        if (!loaded || MathF.Abs(way) < End || way * body.Velocity.X > 0)
+        if (!loaded || MathF.Abs(way) < NearestTurn || way * body.Velocity.X > 0)
             return;
         loaded = false;
         Object.LocalScale = new(way > 0 ? -1 : 1, 1);
         Danger.Active = true;
         Object.PlaySound(Sizzle, 0.7f);
-        Later(Fire, Fuse);
+        Later(Fire, SecondsToShot);
     }
 
     private void Fire()

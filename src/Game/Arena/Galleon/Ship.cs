@@ -5,15 +5,15 @@ namespace Brivo.Arena;
 /// <summary>The ship. It rolls a little all the time, and much when a breaker runs under it.</summary>
 public sealed class Ship : Component
 {
-    /// <summary>Seconds from one breaker to the next, its speed, and how far from the ship it is when it turns into one.</summary>
-    private const float Every = 11,
-        Speed = 11,
-        From = 62;
+    private const float SecondsBetweenBreakers = 11,
+        BreakerSpeed = 11;
 
-    /// <summary>Half its width, how high it lifts the ship, and degrees by which it tilts it.</summary>
-    private const float Half = 13,
-        Lift = 2,
-        Tilt = 15;
+    /// <summary>So far from the ship a wave turns into a breaker.</summary>
+    private const float BreakerDistance = 62;
+
+    private const float BreakerHalfWidth = 13,
+        BreakerLift = 2,
+        BreakerDegrees = 15;
 
     /// <summary>How hard a sloping deck pulls at whoever stands on it.</summary>
     private const float Slide = 2200;
@@ -64,18 +64,18 @@ public sealed class Ship : Component
     protected override void OnStep()
     {
         time += World.Time.Step;
-        var turn = time % Every;
+        var turn = time % SecondsBetweenBreakers;
         if (turn < World.Time.Step)
             (side, warned) = (-side, false);
-        var way = side * (Speed * turn - From);
+        var way = side * (BreakerSpeed * turn - BreakerDistance);
         Breaker.Position = new(way, Breaker.Position.Y);
-        if (!warned && MathF.Abs(way) < 2.6f * Half)
+        if (!warned && MathF.Abs(way) < 2.6f * BreakerHalfWidth)
             Warn();
-        var share = way / Half;
+        var share = way / BreakerHalfWidth;
         var wave = MathF.Exp(-share * share / 2);
         var calm = Math.Min(1, time / 4);
-        Object.TravelTo(home + new Vector2(0, Lift * wave + 0.25f * calm * MathF.Sin(time * 1.1f)));
-        Object.TravelTurn(1.65f * Tilt * share * wave + 2.5f * calm * MathF.Sin(time * 0.9f));
+        Object.TravelTo(home + new Vector2(0, BreakerLift * wave + 0.25f * calm * MathF.Sin(time * 1.1f)));
+        Object.TravelTurn(1.65f * BreakerDegrees * share * wave + 2.5f * calm * MathF.Sin(time * 0.9f));
         foreach (var guest in guests.Here)
             guest.Chest.Push(new(-Slide * MathF.Sin(MathHelper.ToRadians(Object.Rotation)), 0));
     }

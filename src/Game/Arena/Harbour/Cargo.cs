@@ -8,14 +8,12 @@ public sealed class Cargo : Component
     private const float First = 2.5f,
         Every = 6.5f;
 
-    /// <summary>Seconds for which it glides there, hangs over its shadow, and lies on the deck.</summary>
-    private const float Glide = 1.2f,
-        Warning = 1,
-        Rest = 1.1f;
+    private const float SecondsToGlide = 1.2f,
+        SecondsToWarn = 1,
+        SecondsOnDeck = 1.1f;
 
-    /// <summary>The height at which it hangs, and how far from the middle it is dropped.</summary>
-    private const float High = 15.5f,
-        Out = 9;
+    private const float HangingHeight = 15.5f,
+        FarthestDrop = 9;
 
     /// <summary>By which its fall gets faster, in units a second each second.</summary>
     private const float Weight = 90;
@@ -76,7 +74,7 @@ public sealed class Cargo : Component
         {
             shadow,
             new SceneObject("Dust", turn: 90) { dust },
-            new SceneObject("Cargo", at: new(Out, High))
+            new SceneObject("Cargo", at: new(FarthestDrop, HangingHeight))
             {
                 new Sprite("harbour-red") { Order = 3 },
                 chain,
@@ -111,7 +109,7 @@ public sealed class Cargo : Component
     protected override void OnStep()
     {
         if (Shadow.Active)
-            (Shadow.Position, Shadow.Rotation) = (Deck.Object.ToWorld(new(side * Out, Deck.Top)), Deck.Object.Rotation);
+            (Shadow.Position, Shadow.Rotation) = (Deck.Object.ToWorld(new(side * FarthestDrop, Deck.Top)), Deck.Object.Rotation);
         if (Zone.Enabled)
             Fall();
         else if (Deck.Laden != 0)
@@ -119,7 +117,7 @@ public sealed class Cargo : Component
     }
 
     protected override void OnFrame() =>
-        (Chain.Points[0], Chain.Points[1]) = (Object.ToWorld(new(0, Half)), new(Object.Position.X, High + 30));
+        (Chain.Points[0], Chain.Points[1]) = (Object.ToWorld(new(0, Half)), new(Object.Position.X, HangingHeight + 30));
 
     private void Choose()
     {
@@ -127,14 +125,14 @@ public sealed class Cargo : Component
         foreach (var guest in Deck.Guests.Here)
             lean += guest.Chest.Position.X;
         side = lean == 0 ? -side : -MathF.Sign(lean);
-        Object.TravelXTo(side * Out, Glide).Ease(Ease.InOutCubic).Then(Warn);
+        Object.TravelXTo(side * FarthestDrop, SecondsToGlide).Ease(Ease.InOutCubic).Then(Warn);
     }
 
     private void Warn()
     {
         Shadow.Active = true;
         Object.PlaySound(Horn, 0.5f);
-        Later(Drop, Warning);
+        Later(Drop, SecondsToWarn);
     }
 
     private void Drop() => (Zone.Enabled, speed) = (true, 0);
@@ -151,16 +149,16 @@ public sealed class Cargo : Component
         Object.PlaySound(Slam, 0.55f);
         Brawl.Here.Shaken.Tell(0.4f);
         Deck.Tip(side);
-        Later(Rise, Rest);
+        Later(Rise, SecondsOnDeck);
     }
 
     private void Lie() =>
-        (Object.Position, Object.Rotation) = (Deck.Object.ToWorld(new(side * Out, Deck.Top + Half)), Deck.Object.Rotation);
+        (Object.Position, Object.Rotation) = (Deck.Object.ToWorld(new(side * FarthestDrop, Deck.Top + Half)), Deck.Object.Rotation);
 
     private void Rise()
     {
         Deck.Laden = 0;
         Object.TurnTo(0, 0.5f);
-        Object.TravelLocalYTo(High, 2).Ease(Ease.InOutCubic);
+        Object.TravelLocalYTo(HangingHeight, 2).Ease(Ease.InOutCubic);
     }
 }

@@ -8,18 +8,18 @@ public sealed class Deck : Component
     /// <summary>The height of its upper side.</summary>
     public const float Top = 0.7f;
 
-    /// <summary>Degrees at which it comes to rest for each unit by which a fighter is off the middle, at most, and under a load.</summary>
-    private const float Lean = 1.2f,
-        Most = 9,
-        Steepest = 19;
+    private const float MostDegrees = 9,
+        LoadedDegrees = 19;
+
+    /// <summary>How far each fighter off its middle tilts it.</summary>
+    private const float DegreesPerUnit = 1.2f;
 
     private const float Pull = 3.2f,
         Damping = 1.1f;
 
-    /// <summary>Degrees a second with which it tips, and units a second with which it then throws: from the end, and least.</summary>
-    private const float Haste = 75,
-        High = 19,
-        Low = 12;
+    private const float TippingSpeed = 75,
+        StrongestThrow = 19,
+        WeakestThrow = 12;
 
     private static readonly Clip Creak = new(
         "deck creaks",
@@ -78,21 +78,21 @@ public sealed class Deck : Component
     /// <summary>Something heavy has fallen on one end.</summary>
     public void Tip(int end)
     {
-        (Laden, speed) = (end, -end * Haste);
+        (Laden, speed) = (end, -end * TippingSpeed);
         foreach (var guest in Guests.Here)
             if (-end * (guest.Chest.Position.X - Object.Position.X) / Half is var far and > 0)
-                guest.Throw(new(3 * end, MathHelper.Lerp(Low, High, Math.Min(far, 1))));
+                guest.Throw(new(3 * end, MathHelper.Lerp(WeakestThrow, StrongestThrow, Math.Min(far, 1))));
     }
 
     protected override void OnStep()
     {
         var weight = 0f;
         for (var i = 0; i < Guests.Here.Count; i++)
-            weight -= Lean * (Guests.Here[i].Chest.Position.X - Object.Position.X);
-        var rest = Laden == 0 ? Math.Clamp(weight, -Most, Most) : -Steepest * Laden;
+            weight -= DegreesPerUnit * (Guests.Here[i].Chest.Position.X - Object.Position.X);
+        var rest = Laden == 0 ? Math.Clamp(weight, -MostDegrees, MostDegrees) : -LoadedDegrees * Laden;
         speed += (Pull * (rest - Object.Rotation) - Damping * speed) * World.Time.Step;
-        Object.TravelTurn(Math.Clamp(Object.Rotation + speed * World.Time.Step, -Steepest, Steepest));
-        var now = MathF.Abs(Object.Rotation) > Most / 2 ? MathF.Sign(Object.Rotation) : side;
+        Object.TravelTurn(Math.Clamp(Object.Rotation + speed * World.Time.Step, -LoadedDegrees, LoadedDegrees));
+        var now = MathF.Abs(Object.Rotation) > MostDegrees / 2 ? MathF.Sign(Object.Rotation) : side;
         if (now == side)
             return;
         side = now;

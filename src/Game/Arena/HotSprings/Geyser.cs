@@ -6,17 +6,16 @@ namespace Brivo.Arena;
 /// <summary>A geyser with a flat stone on it. It rattles, shoots the stone up, holds it there on boiling water, and lets it sink again.</summary>
 public sealed class Geyser : Component
 {
-    private const float Rest = 6,
-        Rattle = 1.1f,
-        Rise = 0.7f,
-        Hold = 1.9f;
+    private const float SecondsToRest = 6,
+        SecondsToRattle = 1.1f,
+        SecondsToRise = 0.7f,
+        SecondsToHold = 1.9f;
 
     /// <summary>Units a second with which the stone comes down, unless somebody is under it.</summary>
     private const float Fall = 8;
 
-    /// <summary>The middle of the stone, at rest and on the water.</summary>
-    private const float Low = 0.95f,
-        High = 10;
+    private const float RestHeight = 0.95f,
+        WaterHeight = 10;
 
     private static readonly Clip Hiss = new(
         "geyser rattles",
@@ -60,7 +59,7 @@ public sealed class Geyser : Component
 
     public static SceneObject Build(float x, HitSounds scald, float first)
     {
-        var stone = new SceneObject("Stone", Layer.Ground, new(0, Low), tag: Tags.Ground)
+        var stone = new SceneObject("Stone", Layer.Ground, new(0, RestHeight), tag: Tags.Ground)
         {
             new Polygon(new(-3.1f, -0.2f), new(-2.2f, 0.33f), new(2.2f, 0.33f), new(3.1f, -0.2f), new(2.6f, -0.33f), new(-2.6f, -0.33f)),
             new Sprite("springs-stone") { Order = 4 },
@@ -81,7 +80,7 @@ public sealed class Geyser : Component
         };
         var water = new SceneObject("Water", Layer.Lava)
         {
-            new Box(2.4f, High - 2) { At = new(0, High / 2 - 0.4f), IsTrigger = true },
+            new Box(2.4f, WaterHeight - 2) { At = new(0, WaterHeight / 2 - 0.4f), IsTrigger = true },
             new KillZone
             {
                 Harm = 0.1f,
@@ -127,11 +126,12 @@ public sealed class Geyser : Component
             return;
         var under = Stone.Position - new Vector2(0, 1.1f);
         if (World.Physics.InBox(under, new(5.4f, 1.2f), mask: Layer.Everybody).Count == 0)
-            sinks = !Stone.TravelTowards(Object.ToWorld(new(0, Low)), Fall);
+            sinks = !Stone.TravelTowards(Object.ToWorld(new(0, RestHeight)), Fall);
     }
 
     /// <summary>The water reaches up to the stone, wherever that is.</summary>
-    protected override void OnFrame() => Column.LocalScale = new(1, (Stone.LocalPosition.Y - Low + 0.3f) / (High - Low));
+    protected override void OnFrame() =>
+        Column.LocalScale = new(1, (Stone.LocalPosition.Y - RestHeight + 0.3f) / (WaterHeight - RestHeight));
 
     private IEnumerator Work()
     {
@@ -140,7 +140,7 @@ public sealed class Geyser : Component
         {
             Object.PlaySound(Hiss, 0.6f);
             Steam.Rate = 24;
-            for (var left = Rattle; left > 0; left -= 0.1f)
+            for (var left = SecondsToRattle; left > 0; left -= 0.1f)
             {
                 Stone.TravelTurn(OwnRandom.Range(-3f, 3f));
                 yield return Wait.Seconds(0.1f);
@@ -149,14 +149,14 @@ public sealed class Geyser : Component
             sinks = false;
             Object.PlaySound(Burst, 0.5f);
             Brawl.Here.Shaken.Tell(0.15f);
-            Stone.TravelLocalYTo(High, Rise).Ease(Ease.Linear);
-            yield return Wait.Seconds(Rise);
+            Stone.TravelLocalYTo(WaterHeight, SecondsToRise).Ease(Ease.Linear);
+            yield return Wait.Seconds(SecondsToRise);
             Water.Active = true;
-            yield return Wait.Seconds(Hold);
+            yield return Wait.Seconds(SecondsToHold);
             Water.Active = false;
             Steam.Rate = 0;
             sinks = true;
-            yield return Wait.Seconds(Rest);
+            yield return Wait.Seconds(SecondsToRest);
         }
     }
 }

@@ -6,13 +6,12 @@ namespace Brivo.Arena;
 /// <summary>The hourglass itself. Sand runs from its upper half into the lower one; then it turns over.</summary>
 public sealed class SandGlass : Component
 {
-    /// <summary>Seconds for which the sand runs, and the glass turns.</summary>
-    private const float Runs = 6.5f,
-        Turns = 4.2f;
+    private const float SecondsToRun = 6.5f,
+        SecondsToTurn = 4.2f;
 
-    /// <summary>From its middle to its floors, and to the shelf in each half.</summary>
-    private const float Half = 11.8f,
-        Shelf = 5.4f;
+    /// <summary>From its middle.</summary>
+    private const float FloorDistance = 11.8f,
+        ShelfDistance = 5.4f;
 
     private const float Thickness = 5;
 
@@ -20,7 +19,14 @@ public sealed class SandGlass : Component
     private const float Farthest = 19.5f;
 
     /// <summary>Its right side from below up to its waist; the rest mirrors it.</summary>
-    private static readonly Vector2[] Side = [new(13.4f, -Half), new(15, -8.8f), new(14.2f, -5.2f), new(10.4f, -2.8f), new(4.9f, -1)];
+    private static readonly Vector2[] Side =
+    [
+        new(13.4f, -FloorDistance),
+        new(15, -8.8f),
+        new(14.2f, -5.2f),
+        new(10.4f, -2.8f),
+        new(4.9f, -1),
+    ];
 
     private static readonly Clip Chime = new(
         "hourglass turns",
@@ -55,7 +61,7 @@ public sealed class SandGlass : Component
 
     public static SceneObject Build(Vector2 middle)
     {
-        SceneObject[] heaps = [Sand("sand-heap", -Half), Sand("sand-heap", Half)];
+        SceneObject[] heaps = [Sand("sand-heap", -FloorDistance), Sand("sand-heap", FloorDistance)];
         SceneObject[] funnels = [Sand("sand-funnel", -0.7f), Sand("sand-funnel", 0.7f)];
         var stream = new Particles("sand-grain")
         {
@@ -71,10 +77,10 @@ public sealed class SandGlass : Component
         {
             new Sprite("hourglass-back") { Order = -60 },
             new Sprite("hourglass") { Order = 20 },
-            new Box(2 * Side[0].X + 2, Thickness) { At = new(0, -Half - Thickness / 2) },
-            new Box(2 * Side[0].X + 2, Thickness) { At = new(0, Half + Thickness / 2) },
-            new Capsule(6.6f, 0.7f) { At = new(0, -Shelf - 0.35f) },
-            new Capsule(6.6f, 0.7f) { At = new(0, Shelf + 0.35f) },
+            new Box(2 * Side[0].X + 2, Thickness) { At = new(0, -FloorDistance - Thickness / 2) },
+            new Box(2 * Side[0].X + 2, Thickness) { At = new(0, FloorDistance + Thickness / 2) },
+            new Capsule(6.6f, 0.7f) { At = new(0, -ShelfDistance - 0.35f) },
+            new Capsule(6.6f, 0.7f) { At = new(0, ShelfDistance + 0.35f) },
             heaps,
             funnels,
         };
@@ -100,12 +106,12 @@ public sealed class SandGlass : Component
     {
         var before = time;
         time += World.Time.Step;
-        if (before < Runs && time >= Runs)
+        if (before < SecondsToRun && time >= SecondsToRun)
             Object.PlaySound(Chime, 0.5f);
         foreach (var fighter in Brawl.Here.Living)
             if (Vector2.Distance(fighter.Chest.Position, Object.Position) > Farthest)
                 Teleport.Move(fighter, Object.Position);
-        var share = Math.Clamp((time - Runs) / Turns, 0, 1);
+        var share = Math.Clamp((time - SecondsToRun) / SecondsToTurn, 0, 1);
         Object.TravelTurn(turned + 180 * share * share * (3 - 2 * share));
         if (share < 1)
             return;
@@ -114,10 +120,10 @@ public sealed class SandGlass : Component
 
     protected override void OnFrame()
     {
-        var fallen = Math.Clamp(time / Runs, 0, 1);
-        Stream.Rate = time < Runs ? 70 : 0;
+        var fallen = Math.Clamp(time / SecondsToRun, 0, 1);
+        Stream.Rate = time < SecondsToRun ? 70 : 0;
         // While it turns, what lay on the floor slides to the waist.
-        var slid = Math.Clamp((time - Runs) / Turns * 2 - 0.7f, 0, 1);
+        var slid = Math.Clamp((time - SecondsToRun) / SecondsToTurn * 2 - 0.7f, 0, 1);
         var lower = turned % 360 == 0 ? 0 : 1;
         Fill(lower, fallen * (1 - slid), slid);
         Fill(1 - lower, 0, 1 - fallen);
@@ -132,7 +138,7 @@ public sealed class SandGlass : Component
 
     private void PlayTrickle()
     {
-        if (time < Runs)
+        if (time < SecondsToRun)
             Object.PlaySound(Trickle, 0.2f);
     }
 

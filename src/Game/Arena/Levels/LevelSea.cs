@@ -8,9 +8,10 @@ public sealed class LevelSea : Component
     /// <summary>Where the sky ends.</summary>
     public const float Surface = -12;
 
-    /// <summary>Units of a wave drawing, and a width that no picture reaches.</summary>
-    private const float Length = 10,
-        Width = 460;
+    private const float WaveLength = 10;
+
+    /// <summary>More than any picture shows.</summary>
+    private const float StripWidth = 460;
 
     public static readonly (Color Crest, Color Depth)[] SeaColours =
     [
@@ -64,14 +65,14 @@ public sealed class LevelSea : Component
                 new Sprite("fade")
                 {
                     At = new(0, -4.1f),
-                    Size = new(Width, 6),
+                    Size = new(StripWidth, 6),
                     Tint = crest.Times(Shade),
                     Order = 31,
                 },
                 new Sprite("white")
                 {
                     At = new(0, -51),
-                    Size = new(Width, 100),
+                    Size = new(StripWidth, 100),
                     Tint = depth,
                     Order = 30,
                 },
@@ -87,14 +88,14 @@ public sealed class LevelSea : Component
         var x = camera.Object.Position.X;
         Object.Position = new(x, Surface);
         foreach (var (strip, speed) in waves)
-            strip.Scroll = new((float)((x + speed * World.Time.Now) / Length % 1), 0);
+            strip.Scroll = new((float)((x + speed * World.Time.Now) / WaveLength % 1), 0);
     }
 
     private static Sprite Wave(float height, Color crest, int order) =>
         new("level-waves")
         {
             At = new(0, height - 0.4f),
-            Size = new(Width, 1.6f),
+            Size = new(StripWidth, 1.6f),
             Tiled = true,
             Tint = crest,
             Order = order,

@@ -5,11 +5,10 @@ namespace Brivo.Arena;
 /// <summary>The whale. It floats, and every now and then it takes a run-up and leaps.</summary>
 public sealed class Whale : Component
 {
-    /// <summary>Seconds for which it floats, sinks with a song, flies, and comes to rest.</summary>
-    private const float Floats = 6.5f,
-        Sings = 2.2f,
-        Flies = 1.8f,
-        Settles = 1.4f;
+    private const float SecondsToFloat = 6.5f,
+        SecondsToSink = 2.2f,
+        SecondsToFly = 1.8f,
+        SecondsToSettle = 1.4f;
 
     private const float Height = 9,
         Depth = 1.2f;
@@ -110,14 +109,14 @@ public sealed class Whale : Component
     {
         var before = time;
         time += World.Time.Step;
-        if (Passes(before, Floats))
+        if (Passes(before, SecondsToFloat))
             Object.PlaySound(Song, 0.5f);
-        if (Passes(before, Floats + Sings) || Passes(before, Floats + Sings + Flies))
+        if (Passes(before, SecondsToFloat + SecondsToSink) || Passes(before, SecondsToFloat + SecondsToSink + SecondsToFly))
             Break();
-        var (height, turn) = Pose(time - Floats);
+        var (height, turn) = Pose(time - SecondsToFloat);
         Object.TravelTo(home + new Vector2(0, height + 0.15f * MathF.Sin(Brawl.Here.Age * 1.2f)));
         Object.TravelTurn(turn);
-        if (time > Floats + Sings + Flies + Settles)
+        if (time > SecondsToFloat + SecondsToSink + SecondsToFly + SecondsToSettle)
             time = 0;
     }
 
@@ -126,18 +125,18 @@ public sealed class Whale : Component
     {
         if (now < 0)
             return (0, 0);
-        if (now < Sings)
+        if (now < SecondsToSink)
         {
-            var share = now / Sings;
+            var share = now / SecondsToSink;
             return (-Depth * MathF.Sin(share * MathF.PI / 2), -Raised * share * share * share);
         }
-        now -= Sings;
-        if (now < Flies)
+        now -= SecondsToSink;
+        if (now < SecondsToFly)
         {
-            var share = now / Flies;
+            var share = now / SecondsToFly;
             return (4 * Height * share * (1 - share) - Depth, -Raised * MathF.Cos(share * MathF.PI));
         }
-        var left = Math.Max(0, 1 - (now - Flies) / Settles);
+        var left = Math.Max(0, 1 - (now - SecondsToFly) / SecondsToSettle);
         return (-Depth * left * left, Raised * left * left);
     }
 

@@ -5,9 +5,8 @@ namespace Brivo.Arena;
 /// <summary>Lanterns that take the colour of the team whose weapon touched them last. When all have the same, they go out, and the phoenix comes for that team.</summary>
 public sealed class Lanterns : Component
 {
-    /// <summary>Seconds for which they stay dark after it came, and for which each keeps its colour at least.</summary>
-    private const float Dark = 6,
-        Steady = 0.4f;
+    private const float SecondsDark = 6,
+        LeastSecondsInColour = 0.4f;
 
     private static readonly Clip[] Lit =
     [
@@ -50,7 +49,7 @@ public sealed class Lanterns : Component
     private void Light(int number, int team)
     {
         var now = World.Time.Now;
-        if (now < rested || teams[number] == team || now < since[number] + Steady)
+        if (now < rested || teams[number] == team || now < since[number] + LeastSecondsInColour)
             return;
         (teams[number], since[number]) = (team, now);
         var glow = Lights[number].Need<Sprite>();
@@ -60,10 +59,10 @@ public sealed class Lanterns : Component
         Lights[number].PlaySound(Lit[Array.FindAll(teams, one => one == team).Length - 1], 0.5f);
         if (!Array.TrueForAll(teams, one => one == team))
             return;
-        rested = now + Dark;
+        rested = now + SecondsDark;
         Array.Clear(teams);
         foreach (var light in Lights)
-            light.Need<Sprite>().FadeTo(0, Dark / 2);
+            light.Need<Sprite>().FadeTo(0, SecondsDark / 2);
         Phoenix.Come(team);
     }
 

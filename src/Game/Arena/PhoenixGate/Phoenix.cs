@@ -5,10 +5,9 @@ namespace Brivo.Arena;
 /// <summary>A bird of fire. It sweeps low over the whole bridge once, and throws off everybody who isn't of the team that called it.</summary>
 public sealed class Phoenix : Component
 {
-    /// <summary>Seconds between its call and its coming, units a second, and where it sets out.</summary>
-    private const float Wait = 1,
+    private const float SecondsFromCall = 1,
         Speed = 26,
-        Far = 46;
+        StartDistance = 46;
 
     private const float Reach = 4,
         Harm = 0.25f;
@@ -78,7 +77,7 @@ public sealed class Phoenix : Component
 
     public void Come(int forTeam)
     {
-        (team, side, way) = (forTeam, OwnRandom.Chance(0.5f) ? 1 : -1, -Wait * Speed);
+        (team, side, way) = (forTeam, OwnRandom.Chance(0.5f) ? 1 : -1, -SecondsFromCall * Speed);
         struck.Clear();
         Object.LocalScale = new(side, 1);
         Place();
@@ -92,7 +91,7 @@ public sealed class Phoenix : Component
     {
         way += Speed * World.Time.Step;
         Place();
-        if (way > 2 * Far)
+        if (way > 2 * StartDistance)
             Object.Active = false;
         // One in a step: whoever it strikes may decide the match.
         if (Brawl.Here.Prey.Find(Reaches) is not { } fighter)
@@ -108,9 +107,9 @@ public sealed class Phoenix : Component
     /// <summary>Comes down from the sky, and goes up into it.</summary>
     private void Place()
     {
-        var share = way / Far - 1;
-        Object.Position = new(side * Far * share, 2.6f + 22 * share * share);
-        Object.Rotation = side * MathHelper.ToDegrees(MathF.Atan2(44 * share, Far));
+        var share = way / StartDistance - 1;
+        Object.Position = new(side * StartDistance * share, 2.6f + 22 * share * share);
+        Object.Rotation = side * MathHelper.ToDegrees(MathF.Atan2(44 * share, StartDistance));
     }
 
     private static Sprite Wing(int order) =>

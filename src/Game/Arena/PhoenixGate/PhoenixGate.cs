@@ -5,9 +5,8 @@ namespace Brivo.Arena;
 /// <summary>A gate on a bridge over the clouds, made for a fair duel. Whoever lights all its lanterns in his own colour calls the phoenix.</summary>
 public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượng hoàng")
 {
-    /// <summary>The heights of its two beams.</summary>
-    private const float Beam = 8.6f,
-        Lintel = 13.4f;
+    private const float BeamHeight = 8.6f,
+        LintelHeight = 13.4f;
 
     private const float Clouds = -7.2f;
 
@@ -55,8 +54,8 @@ public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượ
             {
                 new Sprite("gate") { At = new(0, 7.2f), Order = -60 },
             },
-            Ground.Board(0, Beam, 15.6f),
-            Ground.Board(0, Lintel, 20.4f),
+            Ground.Board(0, BeamHeight, 15.6f),
+            Ground.Board(0, LintelHeight, 20.4f),
             new SceneObject("Bridge", Layer.Ground, tag: Tags.Ground)
             {
                 new Polygon(new(-21, 0), new(21, 0), new(20.4f, -9), new(-20.4f, -9)),
@@ -66,7 +65,7 @@ public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượ
             Lanterns.Build(new(-9.6f, 1.75f), new(0, 5.9f), new(9.6f, 1.75f)),
             Scenery.On("gate-lantern", -9.6f, 0),
             Scenery.On("gate-lantern", 9.6f, 0),
-            new SceneObject("Hanging lantern", at: new(0, Beam - 0.9f))
+            new SceneObject("Hanging lantern", at: new(0, BeamHeight - 0.9f))
             {
                 new Sprite("gate-paper-lantern") { At = new(0, -1.8f), Order = -2 },
             },

@@ -12,9 +12,8 @@ public sealed class PianoKey : Component
     /// <summary>Seconds in which it jumps up: a key faster than those whom it throws would throw them twice, and out of the arena.</summary>
     private const float Rise = 0.1f;
 
-    /// <summary>Where a note begins to come down, and the seconds that it takes.</summary>
-    private const float Height = 16,
-        Ahead = 1.8f;
+    private const float NoteHeight = 16,
+        SecondsToFall = 1.8f;
 
     private const float Rest = 0.35f;
 
@@ -84,10 +83,10 @@ public sealed class PianoKey : Component
             return;
         this.loud = loud;
         Note.Need<Sprite>().Tint = loud ? Loud : Colour;
-        Note.LocalPosition = new(0, Height);
+        Note.LocalPosition = new(0, NoteHeight);
         Note.Active = true;
         Warning.Active = loud;
-        Note.MoveLocalYTo(0.3f, Ahead).Ease(Ease.Linear).Then(Strike);
+        Note.MoveLocalYTo(0.3f, SecondsToFall).Ease(Ease.Linear).Then(Strike);
     }
 
     protected override void OnCreate() => guests = Object.Need<Guests>();

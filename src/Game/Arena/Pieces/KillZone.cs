@@ -8,9 +8,8 @@ public sealed class KillZone : Component
     private const float Gentle = 0.1f;
     private const int Sparks = 24;
 
-    /// <summary>Seconds for which it spares whom it has just harmed: a way back to the ground takes longer.</summary>
-    private const float Respite = 1,
-        LongRespite = 2.5f;
+    private const float SecondsSpared = 1,
+        SecondsSparedOnWayBack = 2.5f;
 
     private readonly Mercy mercy = new();
 
@@ -70,7 +69,7 @@ public sealed class KillZone : Component
             fighter.Chest.Velocity = Throw(part.Position, direction);
         if (IsSpared(fighter))
             return;
-        mercy.Spare(fighter, ThrowsToGround ? LongRespite : Respite);
+        mercy.Spare(fighter, ThrowsToGround ? SecondsSparedOnWayBack : SecondsSpared);
         if (CostFor(fighter) is { } cost)
             fighter.Hurt(cost, null, Object, part);
         else if (ThrowsToGround || Harm == null)

@@ -12,8 +12,7 @@ public sealed class Springy : Component
 
     private Health? guest;
 
-    /// <summary>Steps for which it still pushes him.</summary>
-    private int left;
+    private int stepsToPush;
     private double next;
 
     /// <summary>What gives way.</summary>
@@ -44,7 +43,7 @@ public sealed class Springy : Component
         if (!guest.IsAlive())
             return;
         guest.Throw(new(-Throw.X * MathF.Sign(guest.Chest.Position.X), Throw.Y));
-        if (--left <= 0)
+        if (--stepsToPush <= 0)
             guest = null;
     }
 
@@ -57,6 +56,6 @@ public sealed class Springy : Component
         Cap.LocalScale = Pressed;
         Cap.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
         Object.PlaySound(Sound, 0.35f);
-        (guest, left) = (fighter, Push);
+        (guest, stepsToPush) = (fighter, Push);
     }
 }

@@ -8,9 +8,8 @@ public sealed class VanishingPlatforms : Component
     /// <summary>Groups between which there is no rest.</summary>
     private const int Tier = 3;
 
-    /// <summary>Seconds.</summary>
-    private const float Rest = 5,
-        Flattening = 4;
+    private const float SecondsToRest = 5,
+        SecondsToFlatten = 4;
 
     /// <summary>In the order in which they go.</summary>
     public required SceneObject[][] Groups { get; init; }
@@ -24,13 +23,13 @@ public sealed class VanishingPlatforms : Component
     {
         if (number == groups.Length)
             return;
-        var (group, wait) = (groups[number], number % Tier == 0 ? Rest : 0);
+        var (group, wait) = (groups[number], number % Tier == 0 ? SecondsToRest : 0);
         foreach (var platform in group)
         {
-            platform.ScaleYTo(0.375f, Flattening).After(wait).Ease(Ease.InOutCubic);
+            platform.ScaleYTo(0.375f, SecondsToFlatten).After(wait).Ease(Ease.InOutCubic);
             platform
                 .ScaleXTo(0, 1)
-                .After(wait + Flattening)
+                .After(wait + SecondsToFlatten)
                 .Ease(Ease.InOutCubic)
                 .Then(() =>
                 {

@@ -7,8 +7,7 @@ internal static class WayBack
         Apart = 2,
         Inside = 1.5f;
 
-    /// <summary>How high above the surface ground is looked for, and by how much he clears it.</summary>
-    private const float Highest = 24,
+    private const float SearchHeight = 24,
         Clearance = 3;
 
     /// <summary>Fighters fall faster than their gravity alone would have it.</summary>
@@ -50,7 +49,7 @@ internal static class WayBack
 
     /// <summary>The height of the ground at a place, if there is some above the surface.</summary>
     private static float? Top(Physics physics, float x, float surface) =>
-        physics.Ray(new(x, surface + Highest), -Vector2.UnitY, Highest, Layer.Mask(Layer.Ground)) is { Distance: > 0 } hit
+        physics.Ray(new(x, surface + SearchHeight), -Vector2.UnitY, SearchHeight, Layer.Mask(Layer.Ground)) is { Distance: > 0 } hit
         && hit.Collider.Object.Tag == Tags.Ground
             ? hit.Point.Y
             : null;
@@ -84,7 +83,7 @@ internal static class WayBack
     /// <summary>Nothing is in the way there, and he fits through what is above.</summary>
     private static bool IsOpen(Physics physics, Vector2 from, float aside)
     {
-        var (there, sky) = (from + new Vector2(aside, 0), new Vector2(0, Highest));
+        var (there, sky) = (from + new Vector2(aside, 0), new Vector2(0, SearchHeight));
         if (physics.Line(from, there, Layer.Mask(Layer.Ground)) != null)
             return false;
         foreach (var part in Outline)

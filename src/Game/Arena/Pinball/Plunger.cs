@@ -10,9 +10,8 @@ public sealed class Plunger : Component
     /// <summary>Its spring is as solid as a pillar: nobody gets into the shaft under it.</summary>
     private const float Pillar = 17.5f;
 
-    /// <summary>Steps for which it waits above, and units a second on its way down.</summary>
-    private const int Wait = 40;
-    private const float Speed = 7;
+    private const int StepsAbove = 40;
+    private const float SpeedDown = 7;
 
     private static readonly Clip Twang = new("pinball plunger", s => s.String(0.5f, 110).Drive(3).And.Sine(0.5f, 160, 620).Volume(0.5f));
 
@@ -76,11 +75,11 @@ public sealed class Plunger : Component
     {
         var height = Object.Position.Y;
         if (returns)
-            returns = !Object.TravelTowards(new(Object.Position.X, Low), Speed);
+            returns = !Object.TravelTowards(new(Object.Position.X, Low), SpeedDown);
         else if (height >= High)
         {
             Plate.Velocity = Vector2.Zero;
-            returns = ++waited % Wait == 0;
+            returns = ++waited % StepsAbove == 0;
         }
         else
             returns = !drive.Enabled && height > Low + 0.1f;

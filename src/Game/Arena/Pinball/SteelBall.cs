@@ -11,9 +11,8 @@ public sealed class SteelBall : Component
     /// <summary>Higher up the table has no slope: it would keep the ball dancing on the top bumper.</summary>
     private const float Level = 12;
 
-    /// <summary>The height under which it lies in a drain, and the seconds until it is served again.</summary>
-    private const float Lost = -2.7f,
-        Away = 1.2f;
+    private const float DrainHeight = -2.7f,
+        SecondsToServe = 1.2f;
 
     private Body body = null!;
     private Vector2 start;
@@ -47,8 +46,8 @@ public sealed class SteelBall : Component
         if (Object.Position.Y < Level)
             body.Push(new(-MathF.Sign(Object.Position.X) * Slope * body.Mass, 0));
         Danger.Enabled = body.Velocity.LengthSquared() > Dangerous * Dangerous;
-        if (Object.Position.Y < Lost && !IsPending(Serve))
-            Later(Serve, Away);
+        if (Object.Position.Y < DrainHeight && !IsPending(Serve))
+            Later(Serve, SecondsToServe);
     }
 
     private void Serve()

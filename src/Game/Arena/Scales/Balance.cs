@@ -6,14 +6,12 @@ public sealed class Balance : Component
     /// <summary>Half the width of a pan.</summary>
     private const float Half = 9;
 
-    /// <summary>From the middle to a pan, how far a guest takes it down, and how far it goes at most.</summary>
-    private const float Arm = 14,
-        Weight = 2.9f,
-        Most = 5;
+    private const float ArmLength = 14,
+        DepthPerGuest = 2.9f,
+        MostDepth = 5;
 
-    /// <summary>How fast it follows, and how it creaks.</summary>
-    private const float Haste = 0.9f,
-        Audible = 1.6f;
+    private const float Quickness = 0.9f,
+        CreakingSpeed = 1.6f;
 
     private const float Pivot = 14;
 
@@ -37,7 +35,7 @@ public sealed class Balance : Component
     public static SceneObject Build()
     {
         SceneObject[] pans = [Pan(-1), Pan(1)];
-        var beam = Ground.Board(0, Pivot, 2 * Arm + 1, new("scales-beam") { At = new(0, -0.1f), Order = -50 }).Moved();
+        var beam = Ground.Board(0, Pivot, 2 * ArmLength + 1, new("scales-beam") { At = new(0, -0.1f), Order = -50 }).Moved();
         Line[] chains =
         [
             .. Enumerable
@@ -74,16 +72,16 @@ public sealed class Balance : Component
 
     protected override void OnStep()
     {
-        var goal = Math.Clamp(Weight * (guests[0].Here.Count - guests[1].Here.Count), -Most, Most);
-        var speed = Haste * (goal - lean);
+        var goal = Math.Clamp(DepthPerGuest * (guests[0].Here.Count - guests[1].Here.Count), -MostDepth, MostDepth);
+        var speed = Quickness * (goal - lean);
         lean += speed * World.Time.Step;
-        if (MathF.Abs(speed) > Audible != moves)
+        if (MathF.Abs(speed) > CreakingSpeed != moves)
         {
             moves = !moves;
             if (moves)
                 Beam.PlaySound(Creak, 0.3f);
         }
-        Beam.TravelTurn(MathHelper.ToDegrees(MathF.Asin(lean / Arm)));
+        Beam.TravelTurn(MathHelper.ToDegrees(MathF.Asin(lean / ArmLength)));
         for (var i = 0; i < 2; i++)
             Pans[i].TravelTo(new(Pans[i].Position.X, i == 0 ? -lean : lean));
     }
@@ -95,13 +93,13 @@ public sealed class Balance : Component
         for (var i = 0; i < Chains.Length; i++)
         {
             var (pan, end) = (Pans[i / 2], i % 2 == 0 ? 0.7f - Half : Half - 0.7f);
-            Chains[i].Points[0] = Beam.ToWorld(new(i < 2 ? -Arm : Arm, -0.3f));
+            Chains[i].Points[0] = Beam.ToWorld(new(i < 2 ? -ArmLength : ArmLength, -0.3f));
             Chains[i].Points[1] = pan.ToWorld(new(end, -0.1f));
         }
     }
 
     private static SceneObject Pan(int side) =>
-        new SceneObject("Pan", Layer.Ground, new(side * Arm, 0), tag: Tags.Ground)
+        new SceneObject("Pan", Layer.Ground, new(side * ArmLength, 0), tag: Tags.Ground)
         {
             new Polygon(new(-Half, 0), new(Half, 0), new(Half - 1.8f, -1.1f), new(1.8f - Half, -1.1f)),
             new Sprite("scales-pan") { At = new(0, -0.5f), Size = new(2 * Half + 0.4f, 1.9f) },

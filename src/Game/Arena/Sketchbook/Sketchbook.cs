@@ -3,9 +3,10 @@ namespace Brivo.Arena;
 /// <summary>On a page of squared paper. A pencil draws new ground, and a rubber takes it away again, with whoever is on it.</summary>
 public sealed class Sketchbook() : ArenaPlan(34, "Sketchbook", "Sổ vẽ")
 {
-    /// <summary>The length of a piece of the floor, and the height of the one below it, which nobody rubs out.</summary>
-    private const float Floor = 8.6f,
-        Cellar = -6.4f;
+    private const float FloorWidth = 8.6f;
+
+    /// <summary>Nobody rubs out the floor down there.</summary>
+    private const float CellarHeight = -6.4f;
 
     /// <summary>The left ends of what is drawn over the floor, and whether it is there at first.</summary>
     private static readonly (float X, float Top, bool Drawn)[] Above =
@@ -31,12 +32,14 @@ public sealed class Sketchbook() : ArenaPlan(34, "Sketchbook", "Sổ vẽ")
         [
             .. Enumerable
                 .Range(0, 5)
-                .Select(part => Stroke.Build($"sketch-floor-{part % 3}", new((part - 2.5f) * Floor, 0), Floor, drawn: true, isFloor: true)),
+                .Select(part =>
+                    Stroke.Build($"sketch-floor-{part % 3}", new((part - 2.5f) * FloorWidth, 0), FloorWidth, drawn: true, isFloor: true)
+                ),
             .. Above.Select((place, number) => Stroke.Build($"sketch-step-{number % 3}", new(place.X, place.Top), 7, place.Drawn)),
         ];
         var cellar = Enumerable
             .Range(0, 5)
-            .Select(part => Stroke.Build("sketch-cellar", new((part - 2.5f) * Floor, Cellar), Floor, drawn: true));
+            .Select(part => Stroke.Build("sketch-cellar", new((part - 2.5f) * FloorWidth, CellarHeight), FloorWidth, drawn: true));
         Stroke[] all = [.. strokes.Select(stroke => stroke.Need<Stroke>())];
         return new(Name)
         {

@@ -13,10 +13,10 @@ public sealed class Hummingbird : Component
         Inside = 0.35f,
         Back = 0.5f;
 
-    /// <summary>From the skin: where it waits, hovers, and how deep its beak gets.</summary>
-    private const float Away = 34,
-        Near = 5.6f,
-        Depth = 11;
+    /// <summary>From the skin of the bubble.</summary>
+    private const float WaitingDistance = 34,
+        HoveringDistance = 5.6f,
+        BeakDepth = 11;
 
     private static readonly HitSounds Prick = new()
     {
@@ -88,18 +88,18 @@ public sealed class Hummingbird : Component
             var place = BubbleSkin.Middle + BubbleSkin.At(turn);
             var inwards = (BubbleSkin.Middle - place).Unit();
             Object.LocalScale = new(1, inwards.X < 0 ? -1 : 1);
-            Object.Position = place - inwards * Away;
+            Object.Position = place - inwards * WaitingDistance;
             Object.Rotation = MathHelper.ToDegrees(MathF.Atan2(inwards.Y, inwards.X));
             Object.PlaySound(Hum, 0.5f);
-            Fly(place - inwards * Near, 0.7f, Ease.OutCubic);
+            Fly(place - inwards * HoveringDistance, 0.7f, Ease.OutCubic);
             Danger.Active = true;
             yield return Wait.Seconds(Look);
-            Fly(place + inwards * (Depth - 5.6f), Stab, Ease.InCubic);
+            Fly(place + inwards * (BeakDepth - 5.6f), Stab, Ease.InCubic);
             yield return Wait.Seconds(Stab + Inside);
             Danger.Active = false;
-            Fly(place - inwards * Near, Back, Ease.OutCubic);
+            Fly(place - inwards * HoveringDistance, Back, Ease.OutCubic);
             yield return Wait.Seconds(Back);
-            Fly(place - inwards * Away, 1.2f, Ease.InCubic);
+            Fly(place - inwards * WaitingDistance, 1.2f, Ease.InCubic);
             yield return Wait.Seconds(Rest);
         }
     }

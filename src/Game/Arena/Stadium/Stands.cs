@@ -5,9 +5,8 @@ internal static class Stands
 {
     private const float Width = 400;
 
-    /// <summary>Heights at which the tiers begin.</summary>
-    private const float Upper = 2.1f,
-        Lower = -2.3f;
+    private const float UpperTierHeight = 2.1f,
+        LowerTierHeight = -2.3f;
 
     public static SceneObject Lights() =>
         new("Lights")
@@ -48,16 +47,16 @@ internal static class Stands
         {
             new Parallax { Speed = 0.9f },
             Strip("stadium-roof", 2.6f, 4.2f, -910),
-            Strip("stadium-tier", Upper, 3.56f, -919),
-            Strip("stadium-balcony", Upper - 0.8f, 0.9f, -917),
-            Strip("stadium-tier", Lower, 3.56f, -917),
+            Strip("stadium-tier", UpperTierHeight, 3.56f, -919),
+            Strip("stadium-balcony", UpperTierHeight - 0.8f, 0.9f, -917),
+            Strip("stadium-tier", LowerTierHeight, 3.56f, -917),
         };
 
     public static SceneObject Crowd()
     {
         List<Sprite> groups = [];
         for (var x = -60; x <= 60; x += 8)
-            foreach (var (foot, order) in ((float, int)[])[(Upper, -918), (Lower, -916)])
+            foreach (var (foot, order) in ((float, int)[])[(UpperTierHeight, -918), (LowerTierHeight, -916)])
                 for (var row = 0; row < 2; row++)
                     groups.Add(
                         new("stadium-crowd")

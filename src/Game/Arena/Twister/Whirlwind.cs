@@ -5,17 +5,15 @@ namespace Brivo.Arena;
 /// <summary>The whirlwind itself. Whoever gets into it turns around it, higher and higher, and is thrown out above.</summary>
 public sealed class Whirlwind : Component
 {
-    /// <summary>How far it goes to both sides, and the seconds for there and back.</summary>
-    private const float Reach = 15,
-        Period = 26;
+    private const float FarthestAside = 15,
+        SecondsThereAndBack = 26;
 
     private const float Height = 14,
         Foot = 1.5f,
         Widening = 0.3f;
 
-    /// <summary>Units a second upwards, turns a second, and how firmly it holds.</summary>
-    private const float Climb = 7,
-        Spin = 1.1f,
+    private const float ClimbingSpeed = 7,
+        TurnsPerSecond = 1.1f,
         Grip = 0.3f;
 
     private const float Harm = 0.06f,
@@ -96,7 +94,7 @@ public sealed class Whirlwind : Component
     protected override void OnStep()
     {
         time += World.Time.Step;
-        Object.Position = new(Reach * MathF.Cos(time * MathF.Tau / Period), 0);
+        Object.Position = new(FarthestAside * MathF.Cos(time * MathF.Tau / SecondsThereAndBack), 0);
         for (var i = 0; i < Planks.Length; i++)
             Planks[i].TravelTo(new(Object.Position.X + 8.5f * MathF.Sin(time * 0.75f + 2.4f * i), Planks[i].Position.Y));
         foreach (var fighter in Brawl.Here.Prey)
@@ -142,14 +140,14 @@ public sealed class Whirlwind : Component
         var body = rider.Parts[0];
         if (!body.IsAlive())
             return false;
-        var (height, turn) = (body.Position.Y, (time - rider.Since) * Spin * MathF.Tau);
+        var (height, turn) = (body.Position.Y, (time - rider.Since) * TurnsPerSecond * MathF.Tau);
         if (height > Height)
         {
             Release(rider, MathF.Cos(turn) > 0 ? 1 : -1);
             return false;
         }
         var place = Object.Position.X + (Foot + Widening * height) * MathF.Sin(turn);
-        var velocity = new Vector2(5 * (place - body.Position.X), Climb);
+        var velocity = new Vector2(5 * (place - body.Position.X), ClimbingSpeed);
         foreach (var part in rider.Parts)
             part.Velocity = Vector2.Lerp(part.Velocity, velocity, Grip);
         return true;

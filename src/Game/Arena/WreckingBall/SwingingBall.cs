@@ -9,9 +9,10 @@ public sealed class SwingingBall : Component
         Gravity = 34,
         Loss = 0.22f;
 
-    /// <summary>Degrees within which it is caught again, and degrees a second with which it is pulled aside.</summary>
-    private const float Tired = 30,
-        Pull = 26;
+    private const float PullingSpeed = 26;
+
+    /// <summary>It is caught again once it swings no farther.</summary>
+    private const float CatchingDegrees = 30;
 
     private const float Wait = 2.4f,
         Radius = 1.9f;
@@ -82,7 +83,7 @@ public sealed class SwingingBall : Component
         if (swings)
             Fly();
         else if (MathF.Abs(angle) < Most)
-            angle += side * Pull * World.Time.Step;
+            angle += side * PullingSpeed * World.Time.Step;
         else if ((rest -= World.Time.Step) <= 0)
         {
             (swings, speed) = (true, 0);
@@ -109,7 +110,7 @@ public sealed class SwingingBall : Component
         if (before * speed > 0)
             return;
         side = MathF.Sign(angle);
-        if (MathF.Abs(angle) > Tired)
+        if (MathF.Abs(angle) > CatchingDegrees)
             return;
         (swings, rest) = (false, Wait);
         Object.PlaySound(Winch, 0.3f);

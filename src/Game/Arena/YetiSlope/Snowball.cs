@@ -11,9 +11,8 @@ public sealed class Snowball : Component
 
     private const float Lost = -7;
 
-    /// <summary>Units a second that it reaches, and by how much it gets faster in each.</summary>
-    private const float Speed = 12,
-        Haste = 9;
+    private const float TopSpeed = 12,
+        Acceleration = 9;
 
     private static readonly HitSounds Crunch = new()
     {
@@ -85,8 +84,8 @@ public sealed class Snowball : Component
     {
         if (body.Held != Holds.None)
             return;
-        if (body.Velocity.X < Speed)
-            body.Push(new(Haste * body.Mass, 0));
+        if (body.Velocity.X < TopSpeed)
+            body.Push(new(Acceleration * body.Mass, 0));
         Object.LocalScale = new(Math.Clamp(1 + Growth * (Object.Position.X - start), 1, Largest));
         if (Object.Position.Y < Lost)
             Object.Active = false;

@@ -7,9 +7,8 @@ public sealed class Yeti : Component
         Every = 5.5f,
         Lift = 1;
 
-    /// <summary>Degrees by which his arms hang, and are raised.</summary>
-    private const float Hanging = 0,
-        Raised = 165;
+    private const float HangingArmDegrees = 0,
+        RaisedArmDegrees = 165;
 
     private static readonly Vector2 OverHead = new(0.6f, 6.4f);
 
@@ -60,7 +59,7 @@ public sealed class Yeti : Component
         ball.Restart(Object.Position + OverHead);
         ball.Need<Snowball>().Form(Lift);
         foreach (var arm in Arms)
-            arm.TurnTo(Raised, Lift * 0.6f).Ease(Ease.OutBack).Then(() => arm.TurnTo(Hanging, 0.5f).After(Lift * 0.5f));
+            arm.TurnTo(RaisedArmDegrees, Lift * 0.6f).Ease(Ease.OutBack).Then(() => arm.TurnTo(HangingArmDegrees, 0.5f).After(Lift * 0.5f));
     }
 
     private static SceneObject Arm(float x, int order) =>

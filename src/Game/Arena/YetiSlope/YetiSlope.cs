@@ -5,9 +5,8 @@ namespace Brivo.Arena;
 /// <summary>A steep slope of snow. From its top a yeti rolls snowballs down, and they grow on their way.</summary>
 public sealed class YetiSlope() : ArenaPlan(5, "Yeti Slope", "Dốc người tuyết")
 {
-    /// <summary>How far the slope reaches to both sides, and by how much it falls with each unit.</summary>
-    private const float Half = 22,
-        Fall = 0.18f;
+    private const float HalfWidth = 22,
+        FallPerUnit = 0.18f;
 
     private const float Middle = 2.4f;
 
@@ -44,12 +43,12 @@ public sealed class YetiSlope() : ArenaPlan(5, "Yeti Slope", "Dốc người tuy
             Scenery.Ridge("slope-woods", foot: -14, height: 14, speed: 0.82f, Color.White),
             new SceneObject("Slope", Layer.Ground, tag: Tags.Ground)
             {
-                new Polygon(On(-Half), On(Half), new(Half - 0.6f, -9), new(-Half + 0.6f, -9)) { Friction = 0.5f },
+                new Polygon(On(-HalfWidth), On(HalfWidth), new(HalfWidth - 0.6f, -9), new(-HalfWidth + 0.6f, -9)) { Friction = 0.5f },
                 new Sprite("slope") { At = new(0, -1.25f) },
             },
             Fir(-8.4f),
             Fir(9.6f),
-            Yeti.Build(On(-Half + 2.3f)),
+            Yeti.Build(On(-HalfWidth + 2.3f)),
             new SceneObject("Valley", at: new(0, -8.4f))
             {
                 Sea.Waves("slope-drifts", new(3, 0.5f), height: 2.4f, speed: 0, order: -30),
@@ -72,7 +71,7 @@ public sealed class YetiSlope() : ArenaPlan(5, "Yeti Slope", "Dốc người tuy
         };
 
     /// <summary>The ground at a place.</summary>
-    private static Vector2 On(float x) => new(x, Middle - Fall * x);
+    private static Vector2 On(float x) => new(x, Middle - FallPerUnit * x);
 
     /// <summary>A tree whose snowy boughs hold whoever lands on them.</summary>
     private static SceneObject Fir(float x) =>

@@ -14,9 +14,9 @@ public sealed class Bot : Driver
         bool Panics
     )[] Levels = [(0.7f, 90, 5, 0.8f, 120, 0, true), (0.5f, 60, 10, 0.4f, 60, 0.2f, true), (0.1f, 20, 40, 0, 8, 1, false)];
 
-    /// <summary>Nobody rests with an enemy as close as that, nor with one who is hidden or farther off than this.</summary>
-    private const float RestFrom = 3,
-        RestUpTo = 16;
+    /// <summary>It only rests while it sees its enemy at such a distance.</summary>
+    private const float NearestToRest = 3,
+        FarthestToRest = 16;
 
     /// <summary>Nobody rests for longer than so many looks.</summary>
     private const int MostRests = 3;
@@ -58,9 +58,9 @@ public sealed class Bot : Driver
     private (Fighter? Enemy, Vector2 Place, float Health) before;
     private float fruitless;
 
-    /// <summary>Where it goes while its enemy is hidden, and the seconds for which it sticks to that.</summary>
+    /// <summary>Where it goes while its enemy is hidden.</summary>
     private Vector2 detour;
-    private float detourLeft;
+    private float detourSecondsLeft;
 
     /// <summary>From 0 to 2.</summary>
     public int Level { get; init; }
@@ -131,16 +131,16 @@ public sealed class Bot : Driver
         && !fencing.IsInVain
         && Fighter.Crouch == 0
         && senses.BlindSeconds == 0
-        && way.LengthSquared() < RestUpTo * RestUpTo
+        && way.LengthSquared() < FarthestToRest * FarthestToRest
         && World.Random.Chance(restChance)
-        && !enemies.Exists(static enemy => enemy.Distance < RestFrom * RestFrom);
+        && !enemies.Exists(static enemy => enemy.Distance < NearestToRest * NearestToRest);
 
     /// <summary>The nearest enemy just stands there, and yet it hasn't hit him for a while.</summary>
     private bool FightsInVain()
     {
         var (enemy, distance) = enemies[Nearest()];
         var (place, health) = (enemy.Chest.Position, enemy.Health.Amount);
-        var stands = distance < RestUpTo * RestUpTo && enemy == before.Enemy && Vector2.Distance(place, before.Place) < Sway;
+        var stands = distance < FarthestToRest * FarthestToRest && enemy == before.Enemy && Vector2.Distance(place, before.Place) < Sway;
         fruitless = stands && health >= before.Health ? fruitless + lookInterval : 0;
         if (fruitless == 0)
             before = (enemy, place, health);
@@ -150,13 +150,13 @@ public sealed class Bot : Driver
     /// <summary>Towards an enemy who is far or hidden. A way around something is kept for a moment, or it would turn back at every look and never finish a jump.</summary>
     private Vector2 Seek(Fighter target)
     {
-        detourLeft -= lookInterval;
+        detourSecondsLeft -= lookInterval;
         if (!senses.SeesEnemy && !Fighter.Flying && Fighter.Crouch == 0)
             route.Plan(World.Physics, Fighter.Chest.Position, target.Chest.Position);
         if (route.Follow(Fighter) is { } push)
             return push;
-        if (senses.SeesEnemy || detourLeft <= 0)
-            (detour, detourLeft) = (BotSteering.Choose(senses, Fighter, target, ref way, World.Random), DetourTime);
+        if (senses.SeesEnemy || detourSecondsLeft <= 0)
+            (detour, detourSecondsLeft) = (BotSteering.Choose(senses, Fighter, target, ref way, World.Random), DetourTime);
         return detour;
     }
 

@@ -29,9 +29,8 @@ internal sealed class BotFencing(Fighter own)
 
     private Move move;
 
-    /// <summary>Seconds that are left of the move, and of the swing in it.</summary>
-    private float left,
-        swingLeft;
+    private float moveSecondsLeft,
+        swingSecondsLeft;
 
     /// <summary>Degrees off the straight way.</summary>
     private float swing;
@@ -84,7 +83,7 @@ internal sealed class BotFencing(Fighter own)
         var (ahead, behind) = side > 0 ? (senses.Right, senses.Left) : (senses.Left, senses.Right);
         var (reach, far) = (Reach(Weapon), way.Length());
         crowded = far < (Shoots ? ShooterRoom : Math.Max(0.4f * reach, FistReach)) ? crowded + seconds : 0;
-        left -= seconds;
+        moveSecondsLeft -= seconds;
         // Past the enemy where there is no room behind.
         if (move != Move.Break)
             exit = 0.95f * (behind.HasLava || behind.HasWall ? side : -side);
@@ -124,7 +123,7 @@ internal sealed class BotFencing(Fighter own)
 
     /// <summary>A guard ends early when the enemy comes within reach, and the charging of a shield also when that is up.</summary>
     private bool IsMoveOver(float far, float reach) =>
-        left <= 0
+        moveSecondsLeft <= 0
         || move switch
         {
             Move.Guard => far < reach,
@@ -152,11 +151,14 @@ internal sealed class BotFencing(Fighter own)
     /// <summary>Towards the enemy, from a little above or below it, so that the blade sweeps over it again and again.</summary>
     private Vector2 Swing(Vector2 way, bool near, float seconds, Random random)
     {
-        swingLeft -= seconds;
-        if (swingLeft <= 0)
-            (swing, swingLeft) = (near ? random.Range(-1f, 1f) * (IsInVain ? Math.Min(Sweep, Sure) : Sweep) : 0, random.Range(0.2f, 0.5f));
+        swingSecondsLeft -= seconds;
+        if (swingSecondsLeft <= 0)
+            (swing, swingSecondsLeft) = (
+                near ? random.Range(-1f, 1f) * (IsInVain ? Math.Min(Sweep, Sure) : Sweep) : 0,
+                random.Range(0.2f, 0.5f)
+            );
         return way.Unit().Turned(swing);
     }
 
-    private void Do(Move next, float seconds) => (move, left) = (next, seconds);
+    private void Do(Move next, float seconds) => (move, moveSecondsLeft) = (next, seconds);
 }

@@ -6,9 +6,10 @@ public sealed class BotLookout : Component
     private const float FirstLook = 0.5f,
         LookInterval = 0.1f;
 
-    /// <summary>A hand swings that comes so far between two looks; and how much longer than his reach an enemy seems.</summary>
-    private const float SwingLength = 0.6f,
-        ReachMargin = 1.5f;
+    private const float ReachMargin = 1.5f;
+
+    /// <summary>A hand that comes so far between two looks swings.</summary>
+    private const float LeastSwing = 0.6f;
 
     /// <summary>Seconds after a dodge in which the next blow finds it unprepared.</summary>
     private const float RestAfterDodge = 2.6f;
@@ -49,6 +50,6 @@ public sealed class BotLookout : Component
         var way = own.Chest.Position - enemy.Chest.Position;
         var reach = enemy.Weapons is [{ Shoots: false, Range: var range }, ..] ? range : enemy.Reach;
         var (last, now) = (hand, hand = enemy.Hand.Position - enemy.Chest.Position);
-        return way.Length() < reach + ReachMargin && Vector2.Distance(last, now) > SwingLength;
+        return way.Length() < reach + ReachMargin && Vector2.Distance(last, now) > LeastSwing;
     }
 }

@@ -3,9 +3,8 @@ namespace Brivo.Fighters;
 /// <summary>What a bot does without thinking: it stops at an edge, and gets out of danger.</summary>
 internal sealed class BotReflexes(Fighter own, BotSenses senses)
 {
-    /// <summary>How wide a gap may be that it jumps over, and in which steps it looks for the other side.</summary>
-    private const float Widest = 13,
-        Step = 2;
+    private const float WidestGap = 13,
+        SearchStep = 2;
 
     /// <summary>An enemy who is closer is fought from the edge.</summary>
     private const float Close = 6;
@@ -16,16 +15,14 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
     /// <summary>Who has come less far since the last attempt doesn't get on.</summary>
     private const float Headway = 0.3f;
 
-    /// <summary>Attempts to get on until it jumps, and those for which it holds the stick up.</summary>
-    private const int Tries = 3,
-        Leap = 8;
+    private const int TriesUntilJump = 3,
+        TriesInJump = 8;
 
     /// <summary>Attempts since it was caught.</summary>
     private int caught;
 
-    /// <summary>Attempts at which it got no further, and those that are left of a jump.</summary>
     private int halts,
-        leaping;
+        jumpTriesLeft;
 
     /// <summary>Where it was at the last attempt.</summary>
     private float last;
@@ -36,7 +33,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
     /// <param name="enemy">The way to him.</param>
     public void DecideToJump(Physics physics, Vector2 enemy)
     {
-        leaping--;
+        jumpTriesLeft--;
         var (side, x) = (MathF.Sign(own.Direction.X), own.Chest.Position.X);
         var halted =
             own.IsGrounded
@@ -46,16 +43,16 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
             && enemy.Length() > Close;
         last = x;
         halts = halted ? halts + 1 : 0;
-        if (halts > Tries && (!own.AtEdge || HasOtherSide(physics, side)))
-            (leap, leaping, halts) = (own.AtEdge ? BotSteering.Cross(own, enemy, side) : BotSteering.Jump(side), Leap, 0);
+        if (halts > TriesUntilJump && (!own.AtEdge || HasOtherSide(physics, side)))
+            (leap, jumpTriesLeft, halts) = (own.AtEdge ? BotSteering.Cross(own, enemy, side) : BotSteering.Jump(side), TriesInJump, 0);
     }
 
     /// <summary>Where it pushes the stick: a jump that it has decided on comes first.</summary>
-    public Vector2 PreferJump(Vector2 push) => leaping > 0 && !own.Flying ? leap : push;
+    public Vector2 PreferJump(Vector2 push) => jumpTriesLeft > 0 && !own.Flying ? leap : push;
 
     private bool HasOtherSide(Physics physics, int side)
     {
-        for (var far = Step; far <= Widest; far += Step)
+        for (var far = SearchStep; far <= WidestGap; far += SearchStep)
             if (Footing.IsBelow(physics, own.Chest.Position + new Vector2(side * far, 0)))
                 return true;
         return false;

@@ -23,9 +23,8 @@ internal sealed class BotSenses
 {
     private const float Reach = 5;
 
-    /// <summary>How far, and in which steps, it looks for ground when it has none under it.</summary>
-    private const float Farthest = 30,
-        Step = 2;
+    private const float FarthestGround = 30,
+        SearchStep = 2;
 
     /// <summary>By which a fall gets faster, in units a second each second.</summary>
     private const float FallAcceleration = 12;
@@ -119,7 +118,7 @@ internal sealed class BotSenses
     private static Vector2 ToGround(Physics physics, Vector2 place, Vector2 velocity, int goal)
     {
         var (way, least) = (Vector2.UnitY, float.MaxValue);
-        for (var x = -Farthest; x <= Farthest; x += Step)
+        for (var x = -FarthestGround; x <= FarthestGround; x += SearchStep)
         {
             var ground = new BotSide();
             Probe(physics, place + new Vector2(x, 0), ref ground);
@@ -129,7 +128,7 @@ internal sealed class BotSenses
             var missing = x - velocity.X * time;
             var effort = MathF.Abs(missing) / (time * time + 0.01f);
             if (x * goal > 0 && MathF.Abs(x) < AirSpeed * time)
-                effort -= Farthest;
+                effort -= FarthestGround;
             if (effort < least)
                 (way, least) = (new(MathF.Sign(missing), 0), effort);
         }

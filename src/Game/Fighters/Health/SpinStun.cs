@@ -10,7 +10,6 @@ public sealed class SpinStun : Component
 
     public SpinStun() => Enabled = false;
 
-    /// <summary>The two halves of the torso.</summary>
     public Body Chest = null!,
         Belly = null!;
 

@@ -6,14 +6,15 @@ public sealed class Brace : Component
     /// <summary>Steps after a blow in which he braces himself.</summary>
     private const int Length = 40;
 
-    /// <summary>The share of its speed that the body loses in a second, and the speed that no blow exceeds.</summary>
-    private const float Drag = 3,
-        Fastest = 14;
+    private const float TopSpeed = 14;
 
-    /// <summary>Before an edge as near as this he digs his heels in, and loses so much more; a blow that makes him this fast sends him over all the same.</summary>
+    /// <summary>The share of its speed that the body loses in a second.</summary>
+    private const float Drag = 3;
+
+    /// <summary>Before an edge he digs his heels in, and only a hard blow sends him over.</summary>
     private const float EdgeDistance = 1.5f,
         EdgeDrag = 15,
-        TooFast = 10;
+        SpeedOverEdge = 10;
 
     private int left;
 
@@ -31,8 +32,8 @@ public sealed class Brace : Component
             return;
         left--;
         var speed = Math.Max(Fighter.Chest.Velocity.Length(), 0.01f);
-        var keep = Math.Min(1 - Drag * World.Time.Step, Fastest / speed);
-        var aside = speed < TooFast && NearsEdge() ? 1 - EdgeDrag * World.Time.Step : keep;
+        var keep = Math.Min(1 - Drag * World.Time.Step, TopSpeed / speed);
+        var aside = speed < SpeedOverEdge && NearsEdge() ? 1 - EdgeDrag * World.Time.Step : keep;
         foreach (var part in Fighter.Health.Parts)
             part.Velocity *= new Vector2(aside, part.Velocity.Y > 0 ? keep : 1);
     }

@@ -9,9 +9,8 @@ public sealed class PullBack : Component
     /// <summary>Units a second at which he comes back by himself: pulled on, he would fly out on the other side.</summary>
     private const float Homewards = 10;
 
-    /// <summary>The middle of an arena, and how far from it one may float.</summary>
-    private static readonly Vector2 Middle = new(0, 8),
-        Room = new(26, 14);
+    private static readonly Vector2 ArenaMiddle = new(0, 8),
+        FloatingRoom = new(26, 14);
 
     /// <summary>The body that is pulled.</summary>
     public Body Chest = null!;
@@ -23,8 +22,8 @@ public sealed class PullBack : Component
     {
         if (StaysNear == null && Brawl.Here.Rules.HasGravity)
             return;
-        var back = (StaysNear.IsAlive() ? StaysNear.Position : Middle) - Chest.Position;
-        var isAway = MathF.Abs(back.X) > Room.X || MathF.Abs(back.Y) > Room.Y;
+        var back = (StaysNear.IsAlive() ? StaysNear.Position : ArenaMiddle) - Chest.Position;
+        var isAway = MathF.Abs(back.X) > FloatingRoom.X || MathF.Abs(back.Y) > FloatingRoom.Y;
         if (isAway && Vector2.Dot(Chest.Velocity, back.Unit()) < Homewards)
             Chest.Kick(back.Unit() * Pull);
     }

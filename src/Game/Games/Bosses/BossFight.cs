@@ -10,13 +10,12 @@ public readonly record struct BossFight(int Number)
     /// <summary>A boss is a little smaller than its series says.</summary>
     private const float Size = 0.8f;
 
-    /// <summary>The share of every damage that the first boss takes, and the last.</summary>
-    private const float Tender = 1.04f,
-        Tough = 0.55f;
+    private const float FirstBossPain = 1.04f,
+        LastBossPain = 0.55f;
 
-    /// <summary>The share of every damage that a player takes from the first boss, and from the last.</summary>
-    private const float Gentle = 0.70f,
-        Fierce = 1.22f;
+    /// <summary>The share of every damage that a player takes.</summary>
+    private const float FirstPlayersPain = 0.70f,
+        LastPlayersPain = 1.22f;
 
     /// <summary>How far size and number of weapons are made up for: whoever is large is hit often, and whoever carries much hits often.</summary>
     private const float Fairness = 0.7f;
@@ -49,7 +48,7 @@ public readonly record struct BossFight(int Number)
         };
 
     /// <summary>The share of every damage that a player takes.</summary>
-    public float PlayersPain => MathHelper.Lerp(Gentle, Fierce, Progress);
+    public float PlayersPain => MathHelper.Lerp(FirstPlayersPain, LastPlayersPain, Progress);
 
     /// <summary>From 0 to 1: the first series grow harder faster than the last.</summary>
     private float Progress => MathF.Pow(Number / (BossFights.Count - 1f), 0.6f);
@@ -66,7 +65,8 @@ public readonly record struct BossFight(int Number)
             Outfit = Outfit,
             Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
             Size = Size * boss.Size,
-            DamageTaken = MathHelper.Lerp(Tender, Tough, Progress) * MathF.Pow(boss.Weapons.Length * Boss.Usual / boss.Size, Fairness),
+            DamageTaken =
+                MathHelper.Lerp(FirstBossPain, LastBossPain, Progress) * MathF.Pow(boss.Weapons.Length * Boss.Usual / boss.Size, Fairness),
             Start = 1,
         };
     }

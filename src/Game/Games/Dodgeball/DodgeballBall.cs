@@ -7,25 +7,23 @@ namespace Brivo.Games;
 /// <summary>Flies from whoever touches it. Struck by a weapon it belongs to that team for a second, and spares it; anybody else whom it touches is hit.</summary>
 public sealed class DodgeballBall() : GameBall("dodge-ball")
 {
-    /// <summary>Steps for which it belongs to a team, and for which it hurts nobody after a hit.</summary>
-    private const int Owned = 50,
-        Harmless = 50;
+    private const int StepsOwned = 50,
+        StepsHarmless = 50;
 
-    /// <summary>Units a second after a touch, the least with which it keeps moving, and how it does that.</summary>
     private const float ShotSpeed = 15,
-        Least = 9,
-        Spur = 1.01f;
+        LeastSpeed = 9,
+        SpurFactor = 1.01f;
 
-    /// <summary>Slower than this to the side it would dance up and down between two who wait, so it gains some in each step.</summary>
-    private const float LeastAside = 5,
-        Lean = 0.1f;
+    /// <summary>Slower to the side it would dance up and down between two who wait.</summary>
+    private const float LeastSpeedAside = 5,
+        PushAside = 0.1f;
 
     /// <summary>By how much faster all that gets in a second: in the end nobody keeps up.</summary>
     private const float Haste = 0.2f;
 
     /// <summary>A hit throws everybody around away from the ball.</summary>
-    private const float Reach = 9,
-        Repulsion = 13;
+    private const float ShockReach = 9,
+        ShockSpeed = 13;
 
     private static readonly Clip HitSound = new(
         "dodgeball hits",
@@ -80,10 +78,10 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
             GiveTo(-1);
         Graze();
         Body.AngularVelocity = -25 * Body.Velocity.X;
-        if (Body.Velocity.Length() is > 1 and var speed && speed < Least + Rush)
-            Body.Velocity *= Spur;
-        if (served && MathF.Abs(Body.Velocity.X) < LeastAside)
-            Body.Velocity += new Vector2(Body.Velocity.X < 0 ? -Lean : Lean, 0);
+        if (Body.Velocity.Length() is > 1 and var speed && speed < LeastSpeed + Rush)
+            Body.Velocity *= SpurFactor;
+        if (served && MathF.Abs(Body.Velocity.X) < LeastSpeedAside)
+            Body.Velocity += new Vector2(Body.Velocity.X < 0 ? -PushAside : PushAside, 0);
     }
 
     protected override void Touched(Fighter player, in Contact contact)
@@ -95,12 +93,12 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
             GiveTo(player.Team);
         else if (player.Team != owningTeam && harmlessSteps <= 0 && Referee.Instance is DodgeballReferee { IsOver: false } referee)
         {
-            harmlessSteps = Harmless;
+            harmlessSteps = StepsHarmless;
             hitRing.Emit(1);
             Object.PlaySound(HitSound, 0.9f);
             foreach (var one in referee.Living)
-                if (one.Chest.Position - Body.Position is var way && way.Length() < Reach)
-                    one.Health.Throw(Repulsion * way.Unit() + new Vector2(0, 4));
+                if (one.Chest.Position - Body.Position is var way && way.Length() < ShockReach)
+                    one.Health.Throw(ShockSpeed * way.Unit() + new Vector2(0, 4));
             referee.Hit(player);
         }
     }
@@ -122,7 +120,7 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
 
     private void GiveTo(int team)
     {
-        (owningTeam, ownedSteps) = (team, Owned);
+        (owningTeam, ownedSteps) = (team, StepsOwned);
         ShowTeam(team < 0 ? null : team);
     }
 }

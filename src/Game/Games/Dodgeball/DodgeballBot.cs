@@ -15,25 +15,24 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
     private const int Lingers = 40,
         Forgets = 5;
 
-    /// <summary>With the ball farther than this, it throws at whoever is nearer than that.</summary>
-    private const float Far = 17,
-        Close = 7.7f;
+    /// <summary>While the ball is far, it throws at whoever is close.</summary>
+    private const float FarBall = 17,
+        CloseEnemy = 7.7f;
 
     /// <summary>Of each level, the seconds by which it knows where the ball will fly.</summary>
     private static readonly float[] Foresight = [0, 0.3f, 0.35f];
 
-    /// <summary>How near its shoulder the ball must come for a swing at it, and the seconds of that which it allows for: the head goes on by itself.</summary>
-    private const float Reach = 8,
-        Swing = 0.15f;
+    private const float SwingReach = 8,
+        SecondsToSwing = 0.15f;
 
-    /// <summary>With the ball farther than this the best raise a shield, and stay within so much of its middle, for seconds at most.</summary>
-    private const float Safe = 11,
-        Shelter = 2.5f,
-        Longest = 3.5f;
+    /// <summary>The best raise a shield while the ball is far, and stay within it.</summary>
+    private const float SafeDistance = 11,
+        ShelterRadius = 2.5f,
+        MostSecondsInShelter = 3.5f;
 
-    /// <summary>The push that turns the weapon to a side without a step, and the one up and down.</summary>
-    private const float Turn = 0.19f,
-        Lift = 0.65f;
+    /// <summary>They turn the weapon without a step.</summary>
+    private const float PushAside = 0.19f,
+        PushUp = 0.65f;
 
     private double since;
     private float lingered;
@@ -44,7 +43,8 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
     private bool IsBest => Level == 2;
 
     private bool IsSheltered =>
-        Fighter.JumpAndShield.Shield is { Active: true } shield && Vector2.Distance(shield.Position, Fighter.Chest.Position) < Shelter;
+        Fighter.JumpAndShield.Shield is { Active: true } shield
+        && Vector2.Distance(shield.Position, Fighter.Chest.Position) < ShelterRadius;
 
     protected override void Think()
     {
@@ -54,13 +54,13 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
         var distance = Vector2.Distance(ball.Position, own);
         var way = ball.Position + Ahead * ball.Velocity - own;
         Linger(distance);
-        if (IsBest && IsSheltered && Rest < Longest)
+        if (IsBest && IsSheltered && Rest < MostSecondsInShelter)
             Guard(way);
-        else if (IsBest && distance > Safe && Fighter.JumpAndShield.CanShield)
+        else if (IsBest && distance > SafeDistance && Fighter.JumpAndShield.CanShield)
             Fighter.Push(-Vector2.UnitY);
         else if (Meeting(ball) is { } place)
             Strike(place);
-        else if (Ready && (lingered > Lingers || distance > Far && IsClose(own)))
+        else if (Ready && (lingered > Lingers || distance > FarBall && IsClose(own)))
             Fire(way);
         else
             Go(way);
@@ -77,7 +77,7 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
     {
         var shoulder = Fighter.Shoulder.Object.ToWorld(Fighter.Shoulder.Anchor);
         for (var time = 0f; time < Foresight[Level]; time += World.Time.Step)
-            if (ball.Position + time * ball.Velocity is var place && Vector2.Distance(place, shoulder) < Reach)
+            if (ball.Position + time * ball.Velocity is var place && Vector2.Distance(place, shoulder) < SwingReach)
                 return place;
         return null;
     }
@@ -86,12 +86,12 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
     private void Strike(Vector2 place)
     {
         var head = ((Component)Fighter.Weapons[0]).Object.Need<Body>();
-        Go(place - head.Position - Swing * (head.Velocity - Fighter.Belly.Velocity));
+        Go(place - head.Position - SecondsToSwing * (head.Velocity - Fighter.Belly.Velocity));
     }
 
     /// <summary>Holds the weapon against the ball, without a step.</summary>
-    private void Guard(Vector2 way) => Fighter.Nudge(new(way.X < 0 ? -Turn : Turn, Lift * way.Unit().Y));
+    private void Guard(Vector2 way) => Fighter.Nudge(new(way.X < 0 ? -PushAside : PushAside, PushUp * way.Unit().Y));
 
     private bool IsClose(Vector2 own) =>
-        Brawl.Here.Living.Exists(other => other.Team != Fighter.Team && Vector2.Distance(other.Chest.Position, own) < Close);
+        Brawl.Here.Living.Exists(other => other.Team != Fighter.Team && Vector2.Distance(other.Chest.Position, own) < CloseEnemy);
 }

@@ -9,10 +9,9 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
     /// <summary>Steps after a kick before the next one counts.</summary>
     private const int KickSteps = 5;
 
-    /// <summary>What the ball takes of a kick's speed, how much every kick lifts it, and the kick of the weightless.</summary>
-    private const float Power = 0.9f,
-        Lift = 4,
-        Shove = 13;
+    private const float KickedShare = 0.9f,
+        KickLift = 4,
+        WeightlessKick = 13;
 
     /// <summary>The fastest that it flies from somebody towards his own goal: nobody means that, and who gets in the way of a shot has saved it.</summary>
     private const float Backwards = 6;
@@ -57,7 +56,7 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
     public Vector2 After(float seconds)
     {
         var at = Body.Position + seconds * Body.Velocity + seconds * seconds / 2 * Body.Gravity * World.Physics.Gravity;
-        return new(Math.Clamp(at.X, -Pitch.Wall, Pitch.Wall), Math.Clamp(at.Y, Radius, Pitch.Roof - Radius));
+        return new(Math.Clamp(at.X, -Pitch.BackWall, Pitch.BackWall), Math.Clamp(at.Y, Radius, Pitch.RoofHeight - Radius));
     }
 
     /// <summary>Nobody's again, and play begins anew.</summary>
@@ -82,7 +81,10 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
         dulled = false;
         if ((float)(World.Time.Now - playBegan) - SecondsWithoutGoal is > 0 and var late)
             Body.Velocity +=
-                Pull * late * World.Time.Step * (new Vector2(Math.Sign(Body.Position.X) * Pitch.Wall, Pitch.Low) - Body.Position).Unit();
+                Pull
+                * late
+                * World.Time.Step
+                * (new Vector2(Math.Sign(Body.Position.X) * Pitch.BackWall, Pitch.LowHeight) - Body.Position).Unit();
         base.OnStep();
     }
 
@@ -93,7 +95,7 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
             return;
         dulled = true;
         // So near.
-        if (contact.RelativeVelocity.Length() > Close && MathF.Abs(Body.Position.X) < Pitch.Line)
+        if (contact.RelativeVelocity.Length() > Close && MathF.Abs(Body.Position.X) < Pitch.GoalLine)
             Object.PlaySound(Groan, 0.6f);
     }
 
@@ -106,8 +108,8 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
         SoundKick(contact);
         var foot = KickOf(player, contact.OtherBody);
         Body.Velocity += gravity
-            ? Power * foot + new Vector2(0, Lift * Math.Min(1, foot.Length() / 10))
-            : Shove * (Object.Position - contact.Point).Unit() + foot / 2;
+            ? KickedShare * foot + new Vector2(0, KickLift * Math.Min(1, foot.Length() / 10))
+            : WeightlessKick * (Object.Position - contact.Point).Unit() + foot / 2;
     }
 
     /// <summary>A mere hand goes along with him: what flings it about, caught between ball and boot, is no kick.</summary>

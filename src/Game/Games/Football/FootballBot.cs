@@ -9,10 +9,9 @@ public sealed class FootballBot() : GameBot((0.8f, 0.6f, 60, 9), (0.35f, 0.25f, 
     /// <summary>Seconds by which it looks ahead.</summary>
     private const float Ahead = 0.2f;
 
-    /// <summary>Degrees off the goal that are good enough for a shot, and from how far to how near it shoots.</summary>
-    private const float Aligned = 35,
-        Far = 14,
-        Near = 3;
+    private const float DegreesOffGoal = 35,
+        FarthestShot = 14,
+        NearestShot = 3;
 
     /// <summary>A ball beside it, and not above or below.</summary>
     private const float Beside = 5;
@@ -25,13 +24,13 @@ public sealed class FootballBot() : GameBot((0.8f, 0.6f, 60, 9), (0.35f, 0.25f, 
         if (Referee.Instance is not FootballReferee { Ball: { } ball })
             return;
         var (own, side) = (Fighter.Chest.Position, FootballReferee.GoalOf(Fighter.Team));
-        var (theirs, ours) = (new Vector2(side * Pitch.Line, Pitch.Low), new Vector2(-side * Pitch.Line, Pitch.Low));
+        var (theirs, ours) = (new Vector2(side * Pitch.GoalLine, Pitch.LowHeight), new Vector2(-side * Pitch.GoalLine, Pitch.LowHeight));
         var place = ball.Body.Position;
         var (way, soon) = (place - own, ball.After(Ahead) - own);
         if (IsInDanger(ours, ball.Body))
-            Do((soon + (place + ours) / 2 - own) / 2, shoots: Off(way, ours - place) > Aligned);
+            Do((soon + (place + ours) / 2 - own) / 2, shoots: Off(way, ours - place) > DegreesOffGoal);
         else if (way.X * side > 0)
-            Do(soon, shoots: way.Length() is > Near and < Far && Off(way, theirs - place) <= Aligned);
+            Do(soon, shoots: way.Length() is > NearestShot and < FarthestShot && Off(way, theirs - place) <= DegreesOffGoal);
         else
             // Whoever ran into the ball from here would drive it home.
             Go(MathF.Abs(way.Y) < Beside ? new(-side * Leap.X, Leap.Y) : new(-side, 0));
@@ -48,7 +47,7 @@ public sealed class FootballBot() : GameBot((0.8f, 0.6f, 60, 9), (0.35f, 0.25f, 
         var (off, speed) = (Off(ball.Velocity, way), ball.Velocity.LengthSquared());
         if (off > Straight)
             return false;
-        var (aim, nearness) = ((Straight - off) / 3, 10 * (1 - way.Length() / (2 * Pitch.Line)));
+        var (aim, nearness) = ((Straight - off) / 3, 10 * (1 - way.Length() / (2 * Pitch.GoalLine)));
         return MathF.Abs(ball.Velocity.X) > Fast && way.Length() < Close
             || ball.Position.Y / 2 * aim * Math.Min(speed, 1000) / 100 * nearness > Sure;
     }

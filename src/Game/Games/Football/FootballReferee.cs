@@ -51,7 +51,7 @@ public sealed class FootballReferee : Referee
             return;
         if (heldSteps > 0)
             Hold();
-        else if (!isRestarting && MathF.Abs(Ball.Object.Position.X) > Pitch.Line + 1)
+        else if (!isRestarting && MathF.Abs(Ball.Object.Position.X) > Pitch.GoalLine + 1)
             Goal(Ball.Object.Position.X > 0 ? 0 : 1);
     }
 

@@ -6,13 +6,14 @@ namespace Brivo.Games;
 /// <summary>A closed field between two goals, in the stadium by night.</summary>
 public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
 {
-    /// <summary>From the middle to a goal's line, and to the wall behind it.</summary>
-    public const float Line = 25,
-        Wall = 29.5f;
+    /// <summary>From the middle.</summary>
+    public const float GoalLine = 25,
+        BackWall = 29.5f;
 
-    /// <summary>The height of the invisible roof, and one that lies in every goal.</summary>
-    public const float Roof = 21,
-        Low = 4;
+    public const float RoofHeight = 21;
+
+    /// <summary>What is lower lies in every goal.</summary>
+    public const float LowHeight = 4;
 
     /// <summary>The height of a goal's mouth: the weightless seldom meet a low one.</summary>
     private float Mouth => Gravity ? 8 : 14;
@@ -53,17 +54,17 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
             Scenery.Haze(new(170, 205, 255, 185), foot: 1, height: 17, speed: 0.885f),
             new SceneObject("Turf", Layer.Ground, tag: Tags.Ground)
             {
-                new Box(2 * Wall + 120, 16) { At = new(0, -8), Friction = 0.6f },
+                new Box(2 * BackWall + 120, 16) { At = new(0, -8), Friction = 0.6f },
                 new Sprite("football-turf")
                 {
                     At = new(0, -8),
-                    Size = new(2 * Wall + 120, 16),
+                    Size = new(2 * BackWall + 120, 16),
                     Tiled = true,
                 },
             },
             new SceneObject("Roof", Layer.Ground, tag: Tags.Wall)
             {
-                new Box(2 * Wall + 12, 4) { At = new(0, Roof + 2), Bounce = 0.6f },
+                new Box(2 * BackWall + 12, 4) { At = new(0, RoofHeight + 2), Bounce = 0.6f },
             },
             Side(-1),
             Side(1),
@@ -74,23 +75,27 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
     /// <summary>A goal with the wall over it, and what stands behind.</summary>
     private SceneObject Side(int side)
     {
-        var goal = new SceneObject("Goal", at: new(side * Line, 0))
+        var goal = new SceneObject("Goal", at: new(side * GoalLine, 0))
         {
             new SceneObject("Over the goal", Layer.Ground, tag: Tags.Wall)
             {
-                new Box(Wall - Line + 6, Roof - Mouth) { At = new((Wall - Line + 6) / 2, (Roof + Mouth) / 2), Bounce = 0.5f },
+                new Box(BackWall - GoalLine + 6, RoofHeight - Mouth)
+                {
+                    At = new((BackWall - GoalLine + 6) / 2, (RoofHeight + Mouth) / 2),
+                    Bounce = 0.5f,
+                },
                 new Sprite("football-glass")
                 {
-                    At = new((Wall - Line) / 2, (Roof + Mouth) / 2),
-                    Size = new(Wall - Line, Roof - Mouth),
+                    At = new((BackWall - GoalLine) / 2, (RoofHeight + Mouth) / 2),
+                    Size = new(BackWall - GoalLine, RoofHeight - Mouth),
                     Order = FighterTemplate.Behind,
                 },
             },
-            new SceneObject("Net", Layer.Ground, tag: Tags.Wall) { new Box(6, Mouth + 2) { At = new(Wall - Line + 3, Mouth / 2) } },
+            new SceneObject("Net", Layer.Ground, tag: Tags.Wall) { new Box(6, Mouth + 2) { At = new(BackWall - GoalLine + 3, Mouth / 2) } },
             new Sprite("football-goal")
             {
-                At = new((Wall - Line) / 2, Mouth / 2),
-                Size = new(Wall - Line + 0.6f, Mouth + 0.6f),
+                At = new((BackWall - GoalLine) / 2, Mouth / 2),
+                Size = new(BackWall - GoalLine + 0.6f, Mouth + 0.6f),
                 Order = FighterTemplate.Behind,
             },
             new Sprite("football-post")

@@ -9,14 +9,13 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
     public const float Start = -16,
         End = 270;
 
-    /// <summary>Where the last hill and the last ledge may begin, the width of a piece, and what a hill's steps are.</summary>
-    private const float Last = 240,
-        Piece = 17.66f,
-        Step = 0.75f;
+    private const float LastHill = 240,
+        PieceWidth = 17.66f,
+        StepHeight = 0.75f;
 
     private const int Steps = 6;
 
-    private const float Ledge = 13,
+    private const float LedgeWidth = 13,
         BoosterWidth = 3.4f;
 
     /// <summary>Whoever is so much higher stands on a ledge, or is on his way there.</summary>
@@ -65,13 +64,13 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
                     },
                 }
             );
-        for (var x = Piece; x < Last; x += 3 * Piece + chance.Range(12, 42))
+        for (var x = PieceWidth; x < LastHill; x += 3 * PieceWidth + chance.Range(12, 42))
         {
             Hill(course, x);
             // The first enemy comes on beyond it: there a booster would throw the player over him.
-            if (x > Piece)
+            if (x > PieceWidth)
                 WayUp(course, new(x - 4.5f, 0), chance);
-            WayUp(course, new(x + 1.5f * Piece + chance.Range(-5f, 5f), Step * Steps), chance);
+            WayUp(course, new(x + 1.5f * PieceWidth + chance.Range(-5f, 5f), StepHeight * Steps), chance);
         }
         return course;
     }
@@ -111,8 +110,8 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
         foreach (var height in Rows)
         {
             course.Add(Booster(foot, height - foot.Y));
-            foot = new(foot.X - Ledge / 2 - BoosterWidth / 2 - 0.5f, height);
-            var ledge = Ground.Block(country.Ground, foot.X, height, Ledge, 1.4f);
+            foot = new(foot.X - LedgeWidth / 2 - BoosterWidth / 2 - 0.5f, height);
+            var ledge = Ground.Block(country.Ground, foot.X, height, LedgeWidth, 1.4f);
             ledge.Add(new OneWay());
             course.Add(ledge);
             if (chance.Chance(1 / 3f))
@@ -124,12 +123,12 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
     /// <summary>Stairs up, a flat top, and stairs down.</summary>
     private void Hill(SceneObject course, float x)
     {
-        const float width = Piece / Steps;
+        const float width = PieceWidth / Steps;
         for (var step = 0; step < Steps; step++)
         {
-            var top = Step * (step + 1);
+            var top = StepHeight * (step + 1);
             // Each is as wide as all that stands on it.
-            course.Add(Ground.Block(country.Ground, x + 1.5f * Piece, top, 3 * Piece - 2 * width * step, Step + 0.6f));
+            course.Add(Ground.Block(country.Ground, x + 1.5f * PieceWidth, top, 3 * PieceWidth - 2 * width * step, StepHeight + 0.6f));
         }
     }
 

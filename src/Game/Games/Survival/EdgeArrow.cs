@@ -3,9 +3,10 @@ namespace Brivo.Games;
 /// <summary>An arrow at the edge of the picture, towards something that lies outside.</summary>
 public sealed class EdgeArrow : Component
 {
-    /// <summary>From the edge, and how far outside something may lie before it is missed.</summary>
-    private const float Margin = 1.1f,
-        Slack = 0.5f;
+    private const float Margin = 1.1f;
+
+    /// <summary>So far outside something may lie before it is missed.</summary>
+    private const float Slack = 0.5f;
 
     private readonly Sprite arrow;
 

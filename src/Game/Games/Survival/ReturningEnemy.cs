@@ -17,9 +17,8 @@ public sealed class ReturningEnemy : Component
     /// <summary>Deaths after which his limbs no longer change.</summary>
     private const int Grown = 99;
 
-    /// <summary>The health with which he comes, and by how much it grows with each life.</summary>
     private const float FirstHealth = 0.3f,
-        HealthGrowth = 0.005f;
+        HealthPerLife = 0.005f;
 
     private float fullHealth = FirstHealth;
     private int points = 1,
@@ -76,7 +75,7 @@ public sealed class ReturningEnemy : Component
 
     private void Retire()
     {
-        fullHealth = Math.Min(1, fullHealth + HealthGrowth);
+        fullHealth = Math.Min(1, fullHealth + HealthPerLife);
         Fighter!.Object.Destroy();
         Fighter = null;
     }

@@ -10,11 +10,10 @@ namespace Brivo.Games;
 /// <summary>Brings the enemies on in waves, with a breath in between, counts those who fall, and ends the run with the first death of a player.</summary>
 public sealed class SurvivalReferee : Referee
 {
-    /// <summary>Seconds before the first wave, between its announcement and the first enemy, from one enemy to the next, and after a wave.</summary>
-    private const float Start = 2,
-        Warning = 1.2f,
-        Pause = 1,
-        Breath = 4;
+    private const float SecondsToFirstWave = 2,
+        SecondsToFirstEnemy = 1.2f,
+        SecondsBetweenEnemies = 1,
+        SecondsAfterWave = 4;
 
     /// <summary>Whoever has less health is in need.</summary>
     public const float Need = 0.35f;
@@ -22,9 +21,10 @@ public sealed class SurvivalReferee : Referee
     /// <summary>As many enemies fight together.</summary>
     private const int Most = 4;
 
-    /// <summary>How far from a player enemies come on, and from where on one is lost and comes on anew.</summary>
-    private const float Away = 20,
-        Lost = 34;
+    private const float EnemyDistance = 20;
+
+    /// <summary>Enemies farther from all players come on anew.</summary>
+    private const float LostDistance = 34;
 
     private static readonly Clip Point = new("survival point", s => s.Sine(0.14f, 660).And.Sine(0.3f, 990).Volume(0.5f));
     private static readonly Clip Horn = new(
@@ -136,13 +136,13 @@ public sealed class SurvivalReferee : Referee
 
     private IEnumerator Rounds()
     {
-        yield return Wait.Seconds(Start);
+        yield return Wait.Seconds(SecondsToFirstWave);
         while (!IsOver)
         {
             var wave = EnemyWave.Of(++WaveNumber, Heroes.Count(), World.Random);
             helped = false;
             Announce(wave);
-            yield return Wait.Seconds(Warning);
+            yield return Wait.Seconds(SecondsToFirstEnemy);
             var (called, untilNext) = (0, 0f);
             while (!IsOver && (called < wave.Kinds.Count || Fighting > 0))
             {
@@ -152,11 +152,11 @@ public sealed class SurvivalReferee : Referee
                     Call(wave.Kinds[called++], wave.Skill);
                     untilNext = wave.Haste;
                 }
-                yield return Wait.Seconds(Pause);
-                untilNext -= Pause;
+                yield return Wait.Seconds(SecondsBetweenEnemies);
+                untilNext -= SecondsBetweenEnemies;
             }
             OfferHeart();
-            yield return Wait.Seconds(Breath);
+            yield return Wait.Seconds(SecondsAfterWave);
         }
     }
 
@@ -189,7 +189,7 @@ public sealed class SurvivalReferee : Referee
     private Vector2 Edge()
     {
         var hero = World.Random.Pick(Heroes.ToArray()).Chest.Position;
-        var way = World.Random.Chance(0.5f) ? Away : -Away;
+        var way = World.Random.Chance(0.5f) ? EnemyDistance : -EnemyDistance;
         if (hero.X + way is < Course.Start + 4 or > Course.End - 4)
             way = -way;
         var above = new Vector2(hero.X + way, hero.Y + 6);
@@ -205,7 +205,11 @@ public sealed class SurvivalReferee : Referee
             OfferHeart();
         }
         foreach (var unit in enemies)
-            if (!IsOver && unit.Fights && Heroes.All(hero => Vector2.Distance(hero.Chest.Position, unit.Fighter!.Chest.Position) > Lost))
+            if (
+                !IsOver
+                && unit.Fights
+                && Heroes.All(hero => Vector2.Distance(hero.Chest.Position, unit.Fighter!.Chest.Position) > LostDistance)
+            )
                 unit.Move(Edge());
     }
 

@@ -6,10 +6,9 @@ namespace Brivo.Games;
 /// <summary>Sends something over the ground through the picture, from the left, again and again.</summary>
 public sealed class Visits : Component
 {
-    /// <summary>Seconds until the first comes, from one to the next, and for which each is there.</summary>
-    private const float First = 24,
-        Every = 12,
-        Stay = 6.5f;
+    private const float SecondsToFirst = 24,
+        SecondsBetween = 12,
+        SecondsToStay = 6.5f;
 
     /// <summary>How far from the players it sets out.</summary>
     private const float Away = 19;
@@ -36,7 +35,7 @@ public sealed class Visits : Component
             if (blow.With == Visitor && blow.Victim.Team != ReturningEnemy.Team)
                 Leave();
         });
-        Repeat(Send, First, Every);
+        Repeat(Send, SecondsToFirst, SecondsBetween);
     }
 
     private void Send()
@@ -46,7 +45,7 @@ public sealed class Visits : Component
             return;
         Visitor.Restart(ground + new Vector2(0, 2));
         Begin?.Invoke(Visitor);
-        Later(Leave, Stay);
+        Later(Leave, SecondsToStay);
     }
 
     private void Leave() => Visitor.Active = false;

@@ -11,9 +11,8 @@ public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "
     /// <summary>No tower grows as high as the masts.</summary>
     private const float Masts = 400;
 
-    /// <summary>Where the laser and the crane begin.</summary>
-    private const float Depth = -6,
-        Crane = 12;
+    private const float LaserHeight = -6,
+        CraneHeight = 12;
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-8, 0), new(8, 0), new(-4, 0), new(4, 0)];
 
@@ -44,7 +43,7 @@ public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "
             },
             Mast(-1),
             Mast(1),
-            Games.Crane.Build(Crane),
+            Games.Crane.Build(CraneHeight),
             Laser(),
         };
 
@@ -72,7 +71,7 @@ public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "
             Tint = new(255, 120, 120),
             SortLayer = 10,
         };
-        return new("Laser", at: new(0, Depth))
+        return new("Laser", at: new(0, LaserHeight))
         {
             new Sprite("white")
             {

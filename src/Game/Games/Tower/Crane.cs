@@ -12,9 +12,10 @@ public sealed class Crane : Component
     /// <summary>Between the beam and the block.</summary>
     private const float Rope = 1.9f;
 
-    /// <summary>How deep the light falls, and how high nobody gets.</summary>
-    private const float Light = 60,
-        Ceiling = 40;
+    private const float LightLength = 60;
+
+    /// <summary>Nobody gets so high.</summary>
+    private const float CeilingHeight = 40;
 
     private float goal;
     private SceneObject? light;
@@ -29,7 +30,7 @@ public sealed class Crane : Component
         };
         return new("Crane", Layer.Loose, new(0, height))
         {
-            new Box(Skyline.Columns * Skyline.Size, Ceiling) { At = new(0, Ceiling / 2 - 0.8f) },
+            new Box(Skyline.Columns * Skyline.Size, CeilingHeight) { At = new(0, CeilingHeight / 2 - 0.8f) },
             new Sprite("tower-beam")
             {
                 Size = new(96, 1.6f),
@@ -55,8 +56,8 @@ public sealed class Crane : Component
         {
             new Sprite("white")
             {
-                At = new(0, -Light / 2),
-                Size = new(size.X, Light),
+                At = new(0, -LightLength / 2),
+                Size = new(size.X, LightLength),
                 Tint = Color.White.Fade(0.13f),
                 SortLayer = -3,
             },

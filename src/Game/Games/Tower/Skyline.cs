@@ -14,13 +14,12 @@ public sealed class Skyline(Physics physics)
     /// <summary>Nothing is higher.</summary>
     private const float Sky = 400;
 
-    /// <summary>From a fighter's feet to his chest, and how fast he falls.</summary>
-    private const float Chest = 3.3f,
-        Weight = 12;
+    private const float ChestHeight = 3.3f,
+        Gravity = 12;
 
-    /// <summary>The room that he needs for a jump: over his head, and from its middle to each side.</summary>
-    private const float HeadRoom = 7,
-        Shoulder = 0.9f;
+    /// <summary>What he needs for a jump.</summary>
+    private const float RoomAbove = 7,
+        RoomAside = 0.9f;
 
     public float this[int column] => physics.Ray(new(X(column), Sky), -Vector2.UnitY, Sky, Layer.Mask(Layer.Ground))?.Point.Y ?? 0;
 
@@ -44,18 +43,18 @@ public sealed class Skyline(Physics physics)
     public bool HemsIn(Fighter fighter)
     {
         var head = fighter.Head.Position;
-        return IsCovered(head) || IsCovered(head - new Vector2(Shoulder, 0)) && IsCovered(head + new Vector2(Shoulder, 0));
+        return IsCovered(head) || IsCovered(head - new Vector2(RoomAside, 0)) && IsCovered(head + new Vector2(RoomAside, 0));
     }
 
     /// <summary>The velocity with which a fighter flies from a place onto a roof.</summary>
     /// <param name="over">How high his chest gets over the roof, at least.</param>
     public Vector2 Throw(Vector2 from, int column, float over)
     {
-        var landing = this[column] + Chest;
+        var landing = this[column] + ChestHeight;
         var top = Math.Max(landing + over, from.Y + 0.5f);
-        var time = MathF.Sqrt(2 * (top - from.Y) / Weight) + MathF.Sqrt(2 * (top - landing) / Weight);
-        return new((X(column) - from.X) / time, MathF.Sqrt(2 * Weight * (top - from.Y)));
+        var time = MathF.Sqrt(2 * (top - from.Y) / Gravity) + MathF.Sqrt(2 * (top - landing) / Gravity);
+        return new((X(column) - from.X) / time, MathF.Sqrt(2 * Gravity * (top - from.Y)));
     }
 
-    private bool IsCovered(Vector2 place) => physics.Ray(place, Vector2.UnitY, HeadRoom, Layer.Mask(Layer.Ground)) != null;
+    private bool IsCovered(Vector2 place) => physics.Ray(place, Vector2.UnitY, RoomAbove, Layer.Mask(Layer.Ground)) != null;
 }

@@ -7,9 +7,10 @@ namespace Brivo.Games;
 /// <param name="column">Over which its left end hangs.</param>
 public sealed class TowerBlock(Rooms rooms, int column) : Component
 {
-    /// <summary>Steps at rest after which it stands for good, and the speed up or down that still counts as rest: the next block shakes all that lies loose.</summary>
-    private const int Rest = 176;
-    private const float Calm = 0.3f;
+    private const int StepsToSettle = 176;
+
+    /// <summary>Not 0: the next block shakes all that lies loose.</summary>
+    private const float RestingSpeed = 0.3f;
 
     /// <summary>Of a room.</summary>
     private const float Weight = 12;
@@ -69,8 +70,8 @@ public sealed class TowerBlock(Rooms rooms, int column) : Component
     {
         if (!body.Simulated || Stands)
             return;
-        calmSteps = MathF.Abs(body.Velocity.Y) > Calm ? 0 : calmSteps + 1;
-        if (calmSteps < Rest)
+        calmSteps = MathF.Abs(body.Velocity.Y) > RestingSpeed ? 0 : calmSteps + 1;
+        if (calmSteps < StepsToSettle)
             return;
         body.Kind = BodyKind.Static;
         Stood(this);

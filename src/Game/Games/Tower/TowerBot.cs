@@ -9,11 +9,11 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
     /// <summary>Of each level, how many columns it looks to each side.</summary>
     private static readonly int[] Sight = [1, 4, 5];
 
-    /// <summary>Rooms that a column to walk is worth, those that a place under a block or close to the laser costs, by how many it errs, and by how many another roof must be better to change its mind.</summary>
-    private const float Far = 0.2f,
-        Danger = 1.5f,
-        Whim = 0.3f,
-        Resolve = 0.5f;
+    /// <summary>How it values places, in blocks of height.</summary>
+    private const float CostOfWay = 0.2f,
+        CostOfDanger = 1.5f,
+        MostError = 0.3f,
+        WorthOfGoal = 0.5f;
 
     /// <summary>How near somebody must be for a card.</summary>
     private const float Near = 16;
@@ -21,14 +21,13 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
     /// <summary>From the middle of a roof, where it is content.</summary>
     private const float Close = 0.8f;
 
-    /// <summary>How it swings its cards without a step: the push to the side, the one up and down, and the seconds for both.</summary>
-    private const float Guard = 0.19f,
-        Strike = 0.65f,
-        Swing = 0.5f;
+    /// <summary>So it swings its cards without a step.</summary>
+    private const float PushAside = 0.19f,
+        PushUp = 0.65f,
+        SecondsToSwing = 0.5f;
 
-    /// <summary>How much higher a roof may be for a jump, and what is no step at all.</summary>
-    private const float Jump = 6.3f,
-        Step = 0.3f;
+    private const float JumpHeight = 6.3f,
+        StepHeight = 0.3f;
 
     private readonly float[] roofs = new float[Skyline.Columns];
 
@@ -56,7 +55,7 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
         goal = Enumerable
             .Range(0, Skyline.Columns)
             .Where(column => Math.Abs(column - here) <= Sight[Level] && IsOpen(here, column))
-            .MaxBy(column => Worth(column, referee) - Far * Math.Abs(column - here));
+            .MaxBy(column => Worth(column, referee) - CostOfWay * Math.Abs(column - here));
         var way = Skyline.X(goal) - place.X;
         there = MathF.Abs(way) < Close;
         var enemy = Brawl.Here.Living.Find(fighter => fighter.Team != Fighter.Team) is { } other
@@ -67,7 +66,9 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
         else if (Ready && enemy.Length() < Near && Throws(enemy.Y))
             Fire(enemy);
         else if (there)
-            Fighter.Nudge(new(enemy.X < 0 ? -Guard : Guard, Brawl.Here.Age % Swing < Swing / 2 ? Strike : -Strike));
+            Fighter.Nudge(
+                new(enemy.X < 0 ? -PushAside : PushAside, Brawl.Here.Age % SecondsToSwing < SecondsToSwing / 2 ? PushUp : -PushUp)
+            );
         else
             Go(Climb(here, MathF.Sign(way)));
     }
@@ -77,7 +78,10 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
     {
         var buried = referee.Next is { } block && column >= block.Column && column < block.Column + block.Rooms.Columns.Length;
         var burnt = roofs[column] < referee.Laser.Object.Position.Y + Skyline.Size;
-        return roofs[column] / Skyline.Size + World.Random.Range(0, Whim) - (buried || burnt ? Danger : 0) + (column == goal ? Resolve : 0);
+        return roofs[column] / Skyline.Size
+            + World.Random.Range(0, MostError)
+            - (buried || burnt ? CostOfDanger : 0)
+            + (column == goal ? WorthOfGoal : 0);
     }
 
     /// <summary>No wall on the way is too high for a jump.</summary>
@@ -87,7 +91,7 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
         for (var at = here; at != column; height = roofs[at])
         {
             at += side;
-            if (roofs[at] > height + Jump)
+            if (roofs[at] > height + JumpHeight)
                 return false;
         }
         return true;
@@ -99,7 +103,7 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
     private Vector2 Climb(int here, int side)
     {
         // Nobody gets up a wall by pressing against it.
-        var up = roofs[Math.Clamp(here + side, 0, Skyline.Columns - 1)] > FeetHeight + Step;
+        var up = roofs[Math.Clamp(here + side, 0, Skyline.Columns - 1)] > FeetHeight + StepHeight;
         return Fighter.Flying ? new(up ? 0 : side, 0.2f)
             : up ? BotSteering.Jump(side)
             : new(side, 0);

@@ -15,14 +15,13 @@ public sealed class TowerLaser : Component
     /// <summary>How high over a roof it throws: nothing is in the way there.</summary>
     private const float Over = 6;
 
-    /// <summary>How far below the top of the tower it stays at first, how much nearer it comes in a second, and how far above it ends: no roof is safe for ever.</summary>
-    private const float Below = 9,
-        Haste = 0.13f,
-        Above = 4;
+    /// <summary>Seen from the top of the tower: no roof is safe for ever.</summary>
+    private const float FirstDepth = 9,
+        RisePerSecond = 0.13f,
+        LastHeight = 4;
 
-    /// <summary>Units a second: after the tower, and away when all is over.</summary>
-    private const float Speed = 2,
-        Retreat = 12;
+    private const float RisingSpeed = 2,
+        RetreatingSpeed = 12;
 
     private static readonly Clip Zap = new(
         "laser touch",
@@ -41,11 +40,11 @@ public sealed class TowerLaser : Component
             return;
         if (referee.IsOver)
         {
-            Object.Position -= new Vector2(0, Retreat * World.Time.Step);
+            Object.Position -= new Vector2(0, RetreatingSpeed * World.Time.Step);
             return;
         }
-        if (Object.Position.Y < referee.TowerHeight - Math.Max(Below - Haste * Brawl.Here.Age, -Above))
-            Object.Position += new Vector2(0, Speed * World.Time.Step);
+        if (Object.Position.Y < referee.TowerHeight - Math.Max(FirstDepth - RisePerSecond * Brawl.Here.Age, -LastHeight))
+            Object.Position += new Vector2(0, RisingSpeed * World.Time.Step);
         foreach (var fighter in referee.Living.ToArray())
             if (!mercy.Spares(fighter.Health) && fighter.Feet.Min(static foot => foot.Position.Y) < Object.Position.Y)
                 Touch(fighter, referee.Skyline);

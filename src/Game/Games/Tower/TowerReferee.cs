@@ -6,9 +6,8 @@ namespace Brivo.Games;
 /// <summary>Lets a block fall every three seconds, and counts whom the laser has touched.</summary>
 public sealed class TowerReferee : Referee
 {
-    /// <summary>Seconds until the first block falls, and between two.</summary>
-    private const float First = 0.1f,
-        Every = 3;
+    private const float SecondsToFirstBlock = 0.1f,
+        SecondsBetweenBlocks = 3;
 
     /// <summary>There are so many blocks. Each comes back once it lies this deep under the laser; while none is left, the tower counts as so much higher each time.</summary>
     private const int Stock = 40;
@@ -74,7 +73,7 @@ public sealed class TowerReferee : Referee
         for (var i = 0; i < Stock; i++)
             shapes[i] = World.Random.Pick(Rooms.All);
         HangNext();
-        Repeat(DropNext, First, Every);
+        Repeat(DropNext, SecondsToFirstBlock, SecondsBetweenBlocks);
     }
 
     private void DropNext()

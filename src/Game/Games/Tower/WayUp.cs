@@ -5,14 +5,12 @@ namespace Brivo.Games;
 /// <summary>Nobody stays buried: who is hemmed in and jumps, or is thrown by the laser, comes up through all that is over him.</summary>
 public sealed class WayUp : Component
 {
-    /// <summary>The room that he needs: its width, and how far it begins over his feet and ends over his head.</summary>
-    private const float Width = 1.8f,
-        OverFeet = 0.7f,
-        OverHead = 1.4f;
+    private const float RoomAcross = 1.8f,
+        RoomOverFeet = 0.7f,
+        RoomOverHead = 1.4f;
 
-    /// <summary>Units a second: whoever begins a jump slower than this is stuck, and how fast he then rises at least.</summary>
-    private const float Stuck = 4,
-        Slowest = 7;
+    private const float StuckSpeed = 4,
+        LeastRisingSpeed = 7;
 
     /// <summary>The walls that let him through.</summary>
     private readonly HashSet<Collider> open = [];
@@ -26,7 +24,7 @@ public sealed class WayUp : Component
 
     protected override void OnStep()
     {
-        rises |= Fighter.Leaping && (Fighter.Chest.Velocity.Y < Stuck || Skyline.HemsIn(Fighter));
+        rises |= Fighter.Leaping && (Fighter.Chest.Velocity.Y < StuckSpeed || Skyline.HemsIn(Fighter));
         if (!rises)
             return;
         var walls = WallsAround();
@@ -40,15 +38,15 @@ public sealed class WayUp : Component
         rises = open.Count > 0 || Fighter.Chest.Velocity.Y > 0;
         if (open.Count > 0)
             foreach (var part in Fighter.Health.Parts)
-                part.Velocity = new(part.Velocity.X, Math.Max(part.Velocity.Y, Slowest));
+                part.Velocity = new(part.Velocity.X, Math.Max(part.Velocity.Y, LeastRisingSpeed));
     }
 
     private List<Collider> WallsAround()
     {
-        var (low, high) = (Fighter.Feet.Min(static foot => foot.Position.Y) + OverFeet, Fighter.Head.Position.Y + OverHead);
+        var (low, high) = (Fighter.Feet.Min(static foot => foot.Position.Y) + RoomOverFeet, Fighter.Head.Position.Y + RoomOverHead);
         var walls = World.Physics.InBox(
             new(Fighter.Chest.Position.X, (low + high) / 2),
-            new(Width, Math.Max(high - low, 1)),
+            new(RoomAcross, Math.Max(high - low, 1)),
             mask: Layer.Mask(Layer.Ground, Layer.Loose)
         );
         walls.RemoveAll(static wall => wall.Object.Get<TowerBlock>() == null);

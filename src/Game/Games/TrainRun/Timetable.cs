@@ -6,9 +6,8 @@ namespace Brivo.Games;
 /// <remarks>Its object is always at the end of the picture.</remarks>
 public sealed class Timetable : Component
 {
-    /// <summary>The most of each.</summary>
-    private const int Barriers = 11,
-        Trains = 21;
+    private const int MostBarriers = 11,
+        MostTrains = 21;
 
     /// <summary>Seconds until the first of each, and from one to the next.</summary>
     private static readonly (float Least, float Most) FirstTrain = (4, 5),
@@ -19,10 +18,12 @@ public sealed class Timetable : Component
     /// <summary>Units a second that riders make on the whole, held up by all that.</summary>
     private const float Pace = 18;
 
-    /// <summary>So far beyond the picture each begins. The gate stands just behind the last barrier.</summary>
-    private const float Barrier = 20,
-        Train = 45,
-        Gate = 25;
+    /// <summary>So far beyond the picture each begins.</summary>
+    private const float BarrierDistance = 20,
+        TrainDistance = 45;
+
+    /// <summary>It stands just behind the last barrier.</summary>
+    private const float GateDistance = 25;
 
     /// <summary>What must lie between two barriers. While riders are held up, all the others wait.</summary>
     private const float Gap = 20;
@@ -59,7 +60,7 @@ public sealed class Timetable : Component
     protected override void OnStart()
     {
         nextTrain = In(FirstTrain);
-        for (var time = In(FirstBarrier); barriers.Count < Barriers; time += Draw(ToBarrier))
+        for (var time = In(FirstBarrier); barriers.Count < MostBarriers; time += Draw(ToBarrier))
             barriers.Enqueue(time);
         end = barriers.Last();
     }
@@ -69,11 +70,11 @@ public sealed class Timetable : Component
         if (IsOver)
             return;
         var edge = Object.Position.X;
-        if (World.Time.Now > nextTrain && trains < Trains)
-            SendTrain(edge + Train);
+        if (World.Time.Now > nextTrain && trains < MostTrains)
+            SendTrain(edge + TrainDistance);
         if (World.Time.Now > barriers.Peek() + delay && !SendBarrier(edge))
             delay += World.Time.Step;
-        Finish = edge + Gate + Pace * (float)Math.Max(0, end + delay - World.Time.Now);
+        Finish = edge + GateDistance + Pace * (float)Math.Max(0, end + delay - World.Time.Now);
         IsOver = barriers.Count == 0;
         if (IsOver)
             World.Spawn(Metro.Gate(), new Vector2(Finish, Metro.Height / 2));
@@ -86,7 +87,7 @@ public sealed class Timetable : Component
     /// <summary>Onto a free track, if there is room for another.</summary>
     private bool SendBarrier(float edge)
     {
-        var x = edge + Barrier;
+        var x = edge + BarrierDistance;
         var free = Metro.Lanes.Where(lane => IsFree(x, lane)).ToArray();
         if (free.Length == 0 || edge < lastBarrier + Gap)
             return false;

@@ -11,9 +11,8 @@ public sealed class TrackObstacle : Component
     /// <summary>From the middle of a train to just before it.</summary>
     private const float Nose = 14.2f;
 
-    /// <summary>Units a second, and seconds until it is far behind.</summary>
     private const float Speed = 16,
-        Life = 9;
+        SecondsToLive = 9;
 
     private static readonly Clip Bang = new(
         "metro crash",
@@ -65,7 +64,7 @@ public sealed class TrackObstacle : Component
             new TrackObstacle(),
         };
 
-    protected override void OnStart() => Later(() => Object.Destroy(), Life);
+    protected override void OnStart() => Later(() => Object.Destroy(), SecondsToLive);
 
     protected override void OnContactBegin(in Contact contact)
     {

@@ -10,10 +10,10 @@ public sealed class TrainRunReferee : Referee
 {
     private const float Cost = 0.55f;
 
-    /// <summary>So far ahead of the first one sees; who is this far behind him is lost, and comes back so near.</summary>
-    private const float Ahead = 34,
-        Lost = 34,
-        Rejoin = 12;
+    /// <summary>Counted from the first one.</summary>
+    private const float SeenAhead = 34,
+        LostDistance = 34,
+        ReturnDistance = 12;
 
     /// <summary>So much is seen behind the last.</summary>
     private const float Behind = 3;
@@ -23,9 +23,8 @@ public sealed class TrainRunReferee : Referee
 
     private const float SecondsUntilStuck = 1.5f;
 
-    /// <summary>Units a second of a board, and in the wake of another.</summary>
-    private const float Speed = 25,
-        Wake = 32;
+    private const float BoardSpeed = 25,
+        WakeSpeed = 32;
 
     /// <summary>How much faster a board is for each unit that it is behind the middle of all, and slower before it: one crash decides nothing.</summary>
     private const float Chase = 0.5f;
@@ -55,7 +54,7 @@ public sealed class TrainRunReferee : Referee
         base.OnStart();
         Array.Fill(progress, (float.NegativeInfinity, World.Time.Now));
         Later(() => World.Spawn(RaceStrip.Build(Living, timetable), Banners.Instance!.Object), 0.02f);
-        Spawn(new SceneObject("Ahead") { front, timetable }, new(Ahead, Metro.Height / 2));
+        Spawn(new SceneObject("Ahead") { front, timetable }, new(SeenAhead, Metro.Height / 2));
         Spawn(new SceneObject("Behind") { rear }, new(-6, Metro.Height / 2));
         FollowCamera.Frame(front, rear);
     }
@@ -78,8 +77,8 @@ public sealed class TrainRunReferee : Referee
             // Nothing calls him back to the start.
             rider.Chest.Object.Need<PullBack>().StaysNear = rider.Chest.Object;
             Drive(rider, first, middle);
-            if (first.Chest.Position.X - rider.Chest.Position.X > Lost)
-                Lose(rider, first.Chest.Position.X - Rejoin);
+            if (first.Chest.Position.X - rider.Chest.Position.X > LostDistance)
+                Lose(rider, first.Chest.Position.X - ReturnDistance);
             else if (rider.Chest.Position.Y is < 0 or > Metro.Height || Hangs(rider))
                 // Squeezed between a train and the tube.
                 Bring(rider, rider.Chest.Position.X);
@@ -99,7 +98,7 @@ public sealed class TrainRunReferee : Referee
     private void Film(Fighter first)
     {
         var lead = first.Chest.Velocity.X / FollowCamera.Rate;
-        front.Position = new(first.Chest.Position.X + Ahead + lead, Metro.Height / 2);
+        front.Position = new(first.Chest.Position.X + SeenAhead + lead, Metro.Height / 2);
         rear.Position = new(Living.Min(static one => one.Chest.Position.X) - Behind + lead, Metro.Height / 2);
     }
 
@@ -111,7 +110,7 @@ public sealed class TrainRunReferee : Referee
         board.AlwaysRidden = true;
         // Never quite full: the leader's bombs would decide the race early.
         board.Energy = Math.Min(board.Energy + 0.01f, 0.95f);
-        var speed = rider != first && MathF.Abs(rider.Chest.Position.Y - first.Chest.Position.Y) < Slip ? Wake : Speed;
+        var speed = rider != first && MathF.Abs(rider.Chest.Position.Y - first.Chest.Position.Y) < Slip ? WakeSpeed : BoardSpeed;
         board.CruiseSpeed = speed + Chase * (middle - rider.Chest.Position.X);
     }
 
@@ -128,7 +127,7 @@ public sealed class TrainRunReferee : Referee
         if (IsOver)
             return;
         Bring(rider, to);
-        rider.Health.Throw(new(Wake, 0));
+        rider.Health.Throw(new(WakeSpeed, 0));
         Shout.Out(Texts.In("LEFT BEHIND!", "TỤT LẠI RỒI!"), rider.Team);
     }
 

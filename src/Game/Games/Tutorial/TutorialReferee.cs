@@ -13,9 +13,8 @@ public sealed class TutorialReferee : Referee
         Jump = 3,
         Fire = 4;
 
-    /// <summary>Seconds for which the stick is to be held, and after which the sword begins to charge for the last step.</summary>
-    private const float Held = 1,
-        Pause = 1;
+    private const float SecondsToPush = 1,
+        SecondsToCharge = 1;
 
     /// <summary>Seconds for which the sword charges at the start, so that nearly nothing is left for the last step: whoever does it right at once sees it work.</summary>
     private const float Charged = 1.8f;
@@ -29,7 +28,7 @@ public sealed class TutorialReferee : Referee
     public int Lesson { get; private set; }
 
     /// <summary>From 0 to 1: how long he has held the stick to the side of the step.</summary>
-    public float Share => held / Held;
+    public float Share => held / SecondsToPush;
 
     /// <summary>The player has done all of it.</summary>
     public bool Finished { get; private set; }
@@ -67,14 +66,14 @@ public sealed class TutorialReferee : Referee
         if (Lesson == Fire && !isReady && Player?.Direction == Vector2.Zero)
         {
             isReady = true;
-            Later(() => Player?.HoldsFire = false, Pause);
+            Later(() => Player?.HoldsFire = false, SecondsToCharge);
         }
         // Before the start, he only stands on guard.
         var push = MatchOpening.Instance is { HasBegun: false } ? 0 : Player?.Direction.X ?? 0;
         if (push == 0 || Lesson != (push > 0 ? PushRight : PushLeft))
             return;
         held += World.Time.Step;
-        if (held <= Held)
+        if (held <= SecondsToPush)
             return;
         held = 0;
         PassLesson();

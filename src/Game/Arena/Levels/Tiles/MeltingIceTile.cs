@@ -3,9 +3,8 @@ namespace Brivo.Arena;
 /// <summary>Ice that shrinks once somebody has touched it, and keeps its shape until it is gone.</summary>
 public sealed class MeltingIceTile : Component
 {
-    /// <summary>By how much its width shrinks in a step, and the width at which it is gone.</summary>
-    private const float Melting = 1 / 25f,
-        Gone = 1;
+    private const float LossPerStep = 1 / 25f,
+        LeastWidth = 1;
 
     private Vector2 lossPerStep;
 
@@ -19,13 +18,13 @@ public sealed class MeltingIceTile : Component
     protected override void OnContactBegin(in Contact contact)
     {
         if (lossPerStep == Vector2.Zero)
-            lossPerStep = Object.LocalScale * (Melting / MathF.Abs(Object.LocalScale.X));
+            lossPerStep = Object.LocalScale * (LossPerStep / MathF.Abs(Object.LocalScale.X));
     }
 
     protected override void OnStep()
     {
         Object.LocalScale -= lossPerStep;
-        if (MathF.Abs(Object.LocalScale.X) < Gone && lossPerStep != Vector2.Zero)
+        if (MathF.Abs(Object.LocalScale.X) < LeastWidth && lossPerStep != Vector2.Zero)
             Object.Active = false;
     }
 }
