@@ -20,8 +20,7 @@ public sealed class Celebration : Component
 
     private const int MostStepsInAir = 30;
 
-    /// <summary>Units a second upwards at which something has thrown him.</summary>
-    private const float Thrown = 3;
+    private const float ThrownSpeed = 3;
 
     /// <summary>Units up to which he is lifted out of lava or water.</summary>
     private const int Farthest = 12;
@@ -55,7 +54,11 @@ public sealed class Celebration : Component
         MakeRoom();
         if (!IsCovered(TreadPoint()) && (podium != null ? IsOnPodium() : HasGround(StandingReach)))
             (stood, airLeft) = (true, MostStepsInAir);
-        else if (--airLeft <= 0 || stood && fighter.Belly.Velocity.Y > Thrown || fighter.Belly.Velocity.Y < 0 && !HasGround(FallingReach))
+        else if (
+            --airLeft <= 0
+            || stood && fighter.Belly.Velocity.Y > ThrownSpeed
+            || fighter.Belly.Velocity.Y < 0 && !HasGround(FallingReach)
+        )
             Catch();
     }
 

@@ -32,8 +32,7 @@ public sealed class WinnerCamera : Component
     /// <summary>The picture doesn't follow somebody who falls past.</summary>
     private const int StepsToLie = 10;
 
-    /// <summary>How much larger or smaller the picture gets in a step.</summary>
-    private const float Zoom = 0.02f;
+    private const float ZoomPerStep = 0.02f;
 
     /// <summary>Counts the steps; the slow motion ends at 0.</summary>
     private int steps = -35;
@@ -104,7 +103,7 @@ public sealed class WinnerCamera : Component
         var size = Close * tallest + 1.1f * (high.Y - low.Y + depth);
         speed = Math.Clamp(speed + 0.15f, 0, 7);
         Object.Position += (new Vector2((low.X + high.X) / 2, feet + Low * size) - Object.Position) * (speed * World.Time.Step);
-        Lens.Size = Math.Clamp(size, Lens.Size * (1 - Zoom), Lens.Size * (1 + Zoom));
+        Lens.Size = Math.Clamp(size, Lens.Size * (1 - ZoomPerStep), Lens.Size * (1 + ZoomPerStep));
     }
 
     /// <summary>He stands, or lies on something.</summary>

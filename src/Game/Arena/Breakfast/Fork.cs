@@ -8,8 +8,7 @@ public sealed class Fork : Component
     private const float SecondsBetweenStabs = 4.6f,
         SecondsToWarn = 0.9f;
 
-    /// <summary>The height at which it hovers.</summary>
-    private const float Above = 14.4f;
+    private const float HoveringHeight = 14.4f;
 
     private const float SecondsToStab = 0.12f,
         SecondsInTable = 0.7f,
@@ -38,7 +37,7 @@ public sealed class Fork : Component
         return new("Fork's place")
         {
             mark,
-            new SceneObject("Fork", Layer.Lava, new(0, Above))
+            new SceneObject("Fork", Layer.Lava, new(0, HoveringHeight))
             {
                 new Box(2.6f, 9) { At = new(0, 4.6f), IsTrigger = true },
                 new Sprite("kitchen-fork") { At = new(0, 9), Order = 12 },
@@ -62,7 +61,7 @@ public sealed class Fork : Component
         if (World.Physics.GroundBelow(above, 50) is not { } ground)
             return;
         (Mark.Position, Mark.Active) = (ground, true);
-        Object.MoveTo(new(ground.X, Above), 0.7f * SecondsToWarn);
+        Object.MoveTo(new(ground.X, HoveringHeight), 0.7f * SecondsToWarn);
         Later(Strike, SecondsToWarn);
     }
 
@@ -77,6 +76,6 @@ public sealed class Fork : Component
         (Zone.IsOff, Mark.Active) = (true, false);
         Object.PlaySound(Twang, 0.4f);
         Mark.Need<Sprite>().Jolt(0.4f);
-        Object.MoveLocalYTo(Above, SecondsToReturn).After(SecondsInTable).Ease(Ease.InCubic);
+        Object.MoveLocalYTo(HoveringHeight, SecondsToReturn).After(SecondsInTable).Ease(Ease.InCubic);
     }
 }

@@ -5,7 +5,7 @@ namespace Brivo.Arena;
 /// <summary>The machine itself: glass on all sides, a floor, and the chute beside it.</summary>
 internal static class Cabinet
 {
-    private const float Half = 20,
+    private const float HalfWidth = 20,
         Bottom = -12,
         Top = 20.4f;
 
@@ -42,13 +42,13 @@ internal static class Cabinet
             },
             new Sprite("claw-cabinet") { At = new(0, 4.5f), Order = -500 },
             new Sprite("claw-glass") { At = new(0, 4.5f), Order = 60 },
-            Wall(new(-Half - 3, 4), new(6, 40)),
-            Wall(new(Half + 3, 4), new(6, 40)),
+            Wall(new(-HalfWidth - 3, 4), new(6, 40)),
+            Wall(new(HalfWidth + 3, 4), new(6, 40)),
             Wall(new(0, Top + 3), new(52, 6)),
             new SceneObject("Floor", Layer.Ground, tag: Tags.Ground)
             {
-                new Box(Half + chute - 3, -Bottom) { At = new((chute - 3 - Half) / 2, Bottom / 2) },
-                new Sprite("claw-toys") { At = new((chute - 3 - Half) / 2, -3.3f), Order = -3 },
+                new Box(HalfWidth + chute - 3, -Bottom) { At = new((chute - 3 - HalfWidth) / 2, Bottom / 2) },
+                new Sprite("claw-toys") { At = new((chute - 3 - HalfWidth) / 2, -3.3f), Order = -3 },
             },
             Chute(new(chute, -5)),
             new Sprite("claw-sign") { At = new(chute, 4.6f), Order = -450 },

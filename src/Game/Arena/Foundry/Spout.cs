@@ -3,9 +3,9 @@ namespace Brivo.Arena;
 /// <summary>A spout that lets glowing metal run down every few seconds. Drops come first.</summary>
 public sealed class Spout : Component
 {
-    private const float Every = 7,
-        Warning = 1.2f,
-        Flow = 1.5f;
+    private const float SecondsBetweenPours = 7,
+        SecondsToWarn = 1.2f,
+        SecondsToFlow = 1.5f;
 
     private static readonly Clip Rush = new(
         "metal pours",
@@ -88,14 +88,14 @@ public sealed class Spout : Component
     protected override void OnStart()
     {
         Zone.Enabled = false;
-        Repeat(Warn, Delay, Every);
+        Repeat(Warn, Delay, SecondsBetweenPours);
     }
 
     private void Warn()
     {
         Drops.Rate = 14;
         Under.Active = true;
-        Later(Open, Warning);
+        Later(Open, SecondsToWarn);
     }
 
     private void Open()
@@ -105,7 +105,7 @@ public sealed class Spout : Component
         Stream.LocalScale = new(1, 0);
         Stream.ScaleYTo(1, 0.35f).Ease(Ease.InCubic);
         Object.PlaySound(Rush, 0.3f);
-        Later(Close, Flow);
+        Later(Close, SecondsToFlow);
     }
 
     private void Close() => Stream.ScaleXTo(0, 0.25f).Then(Dry);

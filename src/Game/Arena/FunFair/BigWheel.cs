@@ -6,8 +6,7 @@ public sealed class BigWheel : Component
     private const int Count = 8;
     private const float Radius = 8.3f;
 
-    /// <summary>Degrees a second.</summary>
-    private const float Speed = -12;
+    private const float DegreesPerSecond = -12;
 
     private static readonly string[] Colours = ["fair-cabin-red", "fair-cabin-gold", "fair-cabin-teal", "fair-cabin-blue"];
 
@@ -61,7 +60,7 @@ public sealed class BigWheel : Component
 
     protected override void OnStep()
     {
-        angle += Speed * World.Time.Step;
+        angle += DegreesPerSecond * World.Time.Step;
         Turn(Travel.TravelTo);
     }
 

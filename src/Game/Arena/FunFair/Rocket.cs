@@ -5,8 +5,8 @@ namespace Brivo.Arena;
 /// <summary>Fireworks that nobody has cordoned off: a rocket climbs to where its mark burns, and bursts there.</summary>
 public sealed class Rocket : Component
 {
-    private const float Every = 3.4f,
-        Climb = 1.5f,
+    private const float SecondsBetweenRockets = 3.4f,
+        SecondsToClimb = 1.5f,
         Bottom = -14,
         Radius = 4.2f;
 
@@ -76,13 +76,13 @@ public sealed class Rocket : Component
 
     protected override void OnCreate() => blast = Spawn(Blast.Wild(Radius, damage: 0.35f, force: 420).Hidden(), Vector2.Zero);
 
-    protected override void OnStart() => Repeat(Launch, 2.5f, Every);
+    protected override void OnStart() => Repeat(Launch, 2.5f, SecondsBetweenRockets);
 
     private void Launch()
     {
         Mark.Restart(new(OwnRandom.Range(-15f, 15f), OwnRandom.Range(2f, 14f)));
         Flight.Restart(new(Mark.Position.X, Bottom));
-        Flight.MoveTo(Mark.Position, Climb).Ease(Ease.OutCubic).Then(Burst);
+        Flight.MoveTo(Mark.Position, SecondsToClimb).Ease(Ease.OutCubic).Then(Burst);
         Flight.PlaySound(Whistle, 0.2f);
     }
 

@@ -16,8 +16,8 @@ public sealed class LooseCannon : Component
     private const float Kick = 7,
         Lost = -10;
 
-    /// <summary>Seconds for which a ball flies; one that lies about would hurt whoever touches it.</summary>
-    private const float Flight = 1.1f;
+    /// <summary>A ball that lies about would hurt whoever touches it.</summary>
+    private const float SecondsToFly = 1.1f;
 
     private static readonly Vector2 Muzzle = new(1.9f, 0.35f),
         Shot = new(30, 0.5f);
@@ -148,7 +148,7 @@ public sealed class LooseCannon : Component
         Smoke.Emit(24);
         Object.PlaySound(Bang, 0.5f);
         Brawl.Here.Shaken.Tell(0.2f);
-        Later(Spend, Flight);
+        Later(Spend, SecondsToFly);
     }
 
     private void Spend() => Ball.Active = false;

@@ -5,8 +5,8 @@ namespace Brivo.Arena;
 /// <summary>A container on a crane. It looks for the lighter end of the deck and is dropped on it: whoever stands on the other end flies.</summary>
 public sealed class Cargo : Component
 {
-    private const float First = 2.5f,
-        Every = 6.5f;
+    private const float SecondsToFirst = 2.5f,
+        SecondsBetween = 6.5f;
 
     private const float SecondsToGlide = 1.2f,
         SecondsToWarn = 1,
@@ -15,10 +15,9 @@ public sealed class Cargo : Component
     private const float HangingHeight = 15.5f,
         FarthestDrop = 9;
 
-    /// <summary>By which its fall gets faster, in units a second each second.</summary>
-    private const float Weight = 90;
+    private const float FallingAcceleration = 90;
 
-    private const float Half = 1.4f;
+    private const float HalfWidth = 1.4f;
 
     private static readonly Clip Horn = new(
         "crane horn",
@@ -61,7 +60,10 @@ public sealed class Cargo : Component
 
     public static SceneObject Build(SceneObject deck)
     {
-        var (zone, shadow) = (new Box(4.6f, 1) { At = new(0, -Half), IsTrigger = true }, Threat.Build(Vector2.Zero, width: 5, height: 6));
+        var (zone, shadow) = (
+            new Box(4.6f, 1) { At = new(0, -HalfWidth), IsTrigger = true },
+            Threat.Build(Vector2.Zero, width: 5, height: 6)
+        );
         var dust = Threat.Dust();
         var chain = new Line
         {
@@ -103,13 +105,13 @@ public sealed class Cargo : Component
     protected override void OnStart()
     {
         Zone.Enabled = false;
-        Repeat(Choose, First, Every);
+        Repeat(Choose, SecondsToFirst, SecondsBetween);
     }
 
     protected override void OnStep()
     {
         if (Shadow.Active)
-            (Shadow.Position, Shadow.Rotation) = (Deck.Object.ToWorld(new(side * FarthestDrop, Deck.Top)), Deck.Object.Rotation);
+            (Shadow.Position, Shadow.Rotation) = (Deck.Object.ToWorld(new(side * FarthestDrop, Deck.TopHeight)), Deck.Object.Rotation);
         if (Zone.Enabled)
             Fall();
         else if (Deck.Laden != 0)
@@ -117,7 +119,7 @@ public sealed class Cargo : Component
     }
 
     protected override void OnFrame() =>
-        (Chain.Points[0], Chain.Points[1]) = (Object.ToWorld(new(0, Half)), new(Object.Position.X, HangingHeight + 30));
+        (Chain.Points[0], Chain.Points[1]) = (Object.ToWorld(new(0, HalfWidth)), new(Object.Position.X, HangingHeight + 30));
 
     private void Choose()
     {
@@ -139,9 +141,9 @@ public sealed class Cargo : Component
 
     private void Fall()
     {
-        speed += Weight * World.Time.Step;
+        speed += FallingAcceleration * World.Time.Step;
         Object.Position -= new Vector2(0, speed * World.Time.Step);
-        if (Object.Position.Y > Shadow.Position.Y + Half)
+        if (Object.Position.Y > Shadow.Position.Y + HalfWidth)
             return;
         (Zone.Enabled, Shadow.Active) = (false, false);
         Dust.Object.Position = Shadow.Position;
@@ -153,7 +155,10 @@ public sealed class Cargo : Component
     }
 
     private void Lie() =>
-        (Object.Position, Object.Rotation) = (Deck.Object.ToWorld(new(side * FarthestDrop, Deck.Top + Half)), Deck.Object.Rotation);
+        (Object.Position, Object.Rotation) = (
+            Deck.Object.ToWorld(new(side * FarthestDrop, Deck.TopHeight + HalfWidth)),
+            Deck.Object.Rotation
+        );
 
     private void Rise()
     {

@@ -3,10 +3,9 @@ namespace Brivo.Arena;
 /// <summary>Hangs by two ropes and leans a little to the heavier side. What is dropped on one end throws up whoever stands on the other.</summary>
 public sealed class Deck : Component
 {
-    private const float Half = 13;
+    private const float HalfWidth = 13;
 
-    /// <summary>The height of its upper side.</summary>
-    public const float Top = 0.7f;
+    public const float TopHeight = 0.7f;
 
     private const float MostDegrees = 9,
         LoadedDegrees = 19;
@@ -45,7 +44,7 @@ public sealed class Deck : Component
         Line[] ropes = [Rope(), Rope()];
         var deck = new SceneObject("Deck", Layer.Ground, new(0, -0.7f), tag: Tags.Ground)
         {
-            new Box(2 * Half, 1.4f),
+            new Box(2 * HalfWidth, 1.4f),
             new Sprite("harbour-deck"),
             guests,
             ropes,
@@ -80,7 +79,7 @@ public sealed class Deck : Component
     {
         (Laden, speed) = (end, -end * TippingSpeed);
         foreach (var guest in Guests.Here)
-            if (-end * (guest.Chest.Position.X - Object.Position.X) / Half is var far and > 0)
+            if (-end * (guest.Chest.Position.X - Object.Position.X) / HalfWidth is var far and > 0)
                 guest.Throw(new(3 * end, MathHelper.Lerp(WeakestThrow, StrongestThrow, Math.Min(far, 1))));
     }
 
@@ -102,7 +101,7 @@ public sealed class Deck : Component
     protected override void OnFrame()
     {
         for (var i = 0; i < Ropes.Length; i++)
-            (Ropes[i].Points[0], Ropes[i].Points[1]) = (Hook, Object.ToWorld(new((2 * i - 1) * (Half - 0.6f), 0.6f)));
+            (Ropes[i].Points[0], Ropes[i].Points[1]) = (Hook, Object.ToWorld(new((2 * i - 1) * (HalfWidth - 0.6f), 0.6f)));
     }
 
     private static Line Rope() =>

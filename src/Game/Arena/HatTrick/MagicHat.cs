@@ -7,8 +7,7 @@ public sealed class MagicHat : Component
 {
     private const float Brim = -1.4f;
 
-    /// <summary>Seconds for which it leaves alone whom it has just thrown out.</summary>
-    private const float Respite = 0.7f;
+    private const float SecondsSpared = 0.7f;
 
     private static readonly Vector2 Throw = new(7, 17);
     private static readonly Clip Pop = new(
@@ -66,7 +65,7 @@ public sealed class MagicHat : Component
 
     private void Release(Health fighter)
     {
-        mercy.Spare(fighter, Respite);
+        mercy.Spare(fighter, SecondsSpared);
         fighter.Appear(Object.Position + new Vector2(0, 1.5f));
         fighter.Throw(new(-MathF.Sign(Object.Position.X) * Throw.X, Throw.Y));
         Stars.Emit(30);

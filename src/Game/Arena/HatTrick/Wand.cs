@@ -6,8 +6,8 @@ namespace Brivo.Arena;
 /// <summary>A wand that lets all fighters change places, after a roll of drums.</summary>
 public sealed class Wand : Component
 {
-    private const float Every = 8,
-        Drums = 1.4f;
+    private const float SecondsBetweenSpells = 8,
+        SecondsToDrum = 1.4f;
 
     private static readonly Clip Roll = new(
         "drum roll",
@@ -39,13 +39,13 @@ public sealed class Wand : Component
         };
     }
 
-    protected override void OnStart() => Repeat(Announce, Every - Drums, Every);
+    protected override void OnStart() => Repeat(Announce, SecondsBetweenSpells - SecondsToDrum, SecondsBetweenSpells);
 
     private void Announce()
     {
         Glitter.Rate = 40;
         SoundEffects.Play(Roll, 0.35f);
-        Later(Change, Drums);
+        Later(Change, SecondsToDrum);
     }
 
     private void Change()

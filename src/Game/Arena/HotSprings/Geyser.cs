@@ -11,8 +11,7 @@ public sealed class Geyser : Component
         SecondsToRise = 0.7f,
         SecondsToHold = 1.9f;
 
-    /// <summary>Units a second with which the stone comes down, unless somebody is under it.</summary>
-    private const float Fall = 8;
+    private const float SinkingSpeed = 8;
 
     private const float RestHeight = 0.95f,
         WaterHeight = 10;
@@ -126,7 +125,7 @@ public sealed class Geyser : Component
             return;
         var under = Stone.Position - new Vector2(0, 1.1f);
         if (World.Physics.InBox(under, new(5.4f, 1.2f), mask: Layer.Everybody).Count == 0)
-            sinks = !Stone.TravelTowards(Object.ToWorld(new(0, RestHeight)), Fall);
+            sinks = !Stone.TravelTowards(Object.ToWorld(new(0, RestHeight)), SinkingSpeed);
     }
 
     /// <summary>The water reaches up to the stone, wherever that is.</summary>

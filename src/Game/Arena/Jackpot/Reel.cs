@@ -5,8 +5,7 @@ public sealed class Reel : Component
 {
     private const float Speed = 2.6f;
 
-    /// <summary>How many pictures are on it.</summary>
-    private const int Pictures = 3;
+    private const int PictureCount = 3;
 
     public required Sprite Strip { get; init; }
 
@@ -15,7 +14,7 @@ public sealed class Reel : Component
     public void Show(int picture)
     {
         Spins = false;
-        Strip.Scroll = new(0, (float)picture / Pictures);
+        Strip.Scroll = new(0, (float)picture / PictureCount);
     }
 
     protected override void OnFrame()

@@ -5,9 +5,9 @@ namespace Brivo.Arena;
 /// <summary>Spins its reels every few seconds. Three alike let it rain; otherwise it was nothing.</summary>
 public sealed class SlotMachine : Component
 {
-    private const float Pause = 4.5f,
-        Spin = 1.3f,
-        Apart = 0.5f;
+    private const float SecondsToRest = 4.5f,
+        SecondsToSpin = 1.3f,
+        SecondsBetweenReels = 0.5f;
     private const float Space = 5.3f;
 
     /// <summary>The share of spins that end with three alike.</summary>
@@ -121,7 +121,7 @@ public sealed class SlotMachine : Component
             reel.Spins = true;
         SoundEffects.Play(Whirr, 0.2f);
         stopped = 0;
-        Repeat(Halt, Spin, Apart);
+        Repeat(Halt, SecondsToSpin, SecondsBetweenReels);
     }
 
     private void Halt()
@@ -131,7 +131,7 @@ public sealed class SlotMachine : Component
         if (++stopped < Reels.Length)
             return;
         Cancel(Halt);
-        Later(Pull, Pause);
+        Later(Pull, SecondsToRest);
         var won = result[1] == result[2];
         SoundEffects.Play(won ? Jingle : Pity, 0.5f);
         if (won)

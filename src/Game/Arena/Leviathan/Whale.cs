@@ -13,8 +13,7 @@ public sealed class Whale : Component
     private const float Height = 9,
         Depth = 1.2f;
 
-    /// <summary>Degrees by which its head is raised as it comes out.</summary>
-    private const float Raised = 13;
+    private const float RaisedHeadDegrees = 13;
 
     private const int Drops = 60;
 
@@ -128,16 +127,16 @@ public sealed class Whale : Component
         if (now < SecondsToSink)
         {
             var share = now / SecondsToSink;
-            return (-Depth * MathF.Sin(share * MathF.PI / 2), -Raised * share * share * share);
+            return (-Depth * MathF.Sin(share * MathF.PI / 2), -RaisedHeadDegrees * share * share * share);
         }
         now -= SecondsToSink;
         if (now < SecondsToFly)
         {
             var share = now / SecondsToFly;
-            return (4 * Height * share * (1 - share) - Depth, -Raised * MathF.Cos(share * MathF.PI));
+            return (4 * Height * share * (1 - share) - Depth, -RaisedHeadDegrees * MathF.Cos(share * MathF.PI));
         }
         var left = Math.Max(0, 1 - (now - SecondsToFly) / SecondsToSettle);
-        return (-Depth * left * left, Raised * left * left);
+        return (-Depth * left * left, RaisedHeadDegrees * left * left);
     }
 
     private bool Passes(float before, float moment) => before < moment && time >= moment;

@@ -20,8 +20,8 @@ public sealed class IceSea : Component
         ],
     };
 
-    /// <summary>Seconds for which nobody is frozen again: he has thawed by half of them, and gets ashore.</summary>
-    private const float Respite = 3;
+    /// <summary>He has thawed by half of them, and gets ashore.</summary>
+    private const float SecondsSpared = 3;
 
     private readonly Mercy mercy = new();
 
@@ -47,7 +47,7 @@ public sealed class IceSea : Component
     {
         if (Health.Of(other.Object) is not { } fighter || mercy.Spares(fighter))
             return;
-        mercy.Spare(fighter, Respite);
+        mercy.Spare(fighter, SecondsSpared);
         Lumps[fighter.Team].Close(fighter);
     }
 }

@@ -5,9 +5,9 @@ namespace Brivo.Arena;
 /// <summary>A fish with teeth that leaps from one side of the pond's middle to the other. Bubbles tell where it comes out.</summary>
 public sealed class Pike : Component
 {
-    private const float Rest = 4.5f,
-        Warning = 1.3f,
-        Flight = 1.5f;
+    private const float SecondsToRest = 4.5f,
+        SecondsToWarn = 1.3f,
+        SecondsToFly = 1.5f;
     private const float Height = 8;
     private const float Deep = 2.5f;
 
@@ -77,11 +77,11 @@ public sealed class Pike : Component
     {
         var before = time;
         time += World.Time.Step;
-        if (time < Rest)
+        if (time < SecondsToRest)
             return;
-        if (before < Rest)
+        if (before < SecondsToRest)
             Announce();
-        var flight = (time - Rest - Warning) / Flight;
+        var flight = (time - SecondsToRest - SecondsToWarn) / SecondsToFly;
         if (flight < 0)
             return;
         if (Bubbles.Active)

@@ -7,10 +7,10 @@ namespace Brivo.Arena;
 public sealed class Gantry : Component
 {
     private const float Speed = 19,
-        Far = 50,
-        Rest = 6;
-    private const float Low = 2.6f,
-        High = 5.2f;
+        StartDistance = 50,
+        SecondsToRest = 6;
+    private const float LowHeight = 2.6f,
+        HighHeight = 5.2f;
 
     private static readonly Clip Whoosh = new(
         "sign passes",
@@ -26,7 +26,7 @@ public sealed class Gantry : Component
         Hit = [new("sign hits", s => s.Metal(0.6f, 170).Drive(3).And.Sine(0.25f, 200, 60).Drive(4).And.Noise(0.1f).Low(2600))],
     };
 
-    private float rest = Rest;
+    private float rest = SecondsToRest;
     private bool heard;
 
     public static SceneObject Build(float road)
@@ -34,20 +34,20 @@ public sealed class Gantry : Component
         var ahead = Threat.Build(new(-11, 0), width: 20, height: 5, marked: false);
         ahead.Add(new EscapeHint { WayOut = new(0, 1) });
         ahead.Active = true;
-        return new SceneObject("Sign", Layer.Ground, new(Far, 0), tag: Tags.Ground)
+        return new SceneObject("Sign", Layer.Ground, new(StartDistance, 0), tag: Tags.Ground)
         {
-            new Box(6, High - Low) { At = new(0, (High + Low) / 2) },
-            new Sprite("drive-sign") { At = new(0, (High + Low) / 2), Order = 4 },
+            new Box(6, HighHeight - LowHeight) { At = new(0, (HighHeight + LowHeight) / 2) },
+            new Sprite("drive-sign") { At = new(0, (HighHeight + LowHeight) / 2), Order = 4 },
             new Sprite("drive-mast")
             {
-                At = new(2.4f, (Low + road) / 2),
-                Size = new(0.6f, Low - road),
+                At = new(2.4f, (LowHeight + road) / 2),
+                Size = new(0.6f, LowHeight - road),
                 Tiled = true,
                 Order = -190,
             },
             new SceneObject("Edge", Layer.Lava)
             {
-                new Box(0.8f, High - Low - 0.4f) { At = new(-3, (High + Low) / 2), IsTrigger = true },
+                new Box(0.8f, HighHeight - LowHeight - 0.4f) { At = new(-3, (HighHeight + LowHeight) / 2), IsTrigger = true },
                 new KillZone
                 {
                     ThrowDirection = new(-0.07f, 0.06f),
@@ -70,8 +70,8 @@ public sealed class Gantry : Component
             return;
         }
         var x = Object.Position.X - Speed * World.Time.Step;
-        if (x < -Far)
-            (Object.Position, rest, heard) = (new(Far, 0), Rest, false);
+        if (x < -StartDistance)
+            (Object.Position, rest, heard) = (new(StartDistance, 0), SecondsToRest, false);
         else
             Object.TravelTo(new(x, 0));
         if (heard || x > 24)

@@ -10,11 +10,10 @@ public sealed class GravityDrive : Component
         Warning = 1.5f,
         Fails = 4.5f;
 
-    /// <summary>Units a second with which things leave the ground.</summary>
-    private const float Rise = 6;
+    private const float RisingSpeed = 6;
 
-    /// <summary>What is left of a speed after a step: nobody drifts out of sight.</summary>
-    private const float Calm = 0.97f;
+    /// <summary>The share that is left after a step: nobody drifts out of sight.</summary>
+    private const float SpeedKept = 0.97f;
 
     private static readonly Color Fine = new(80, 240, 255),
         Alarm = new(255, 60, 80);
@@ -49,7 +48,7 @@ public sealed class GravityDrive : Component
             fighter.ExtraGravity = 0;
             foreach (var part in parts)
                 if (part.IsAlive())
-                    part.Velocity = Calm * part.Velocity - part.Gravity * World.Time.Step * World.Physics.Gravity;
+                    part.Velocity = SpeedKept * part.Velocity - part.Gravity * World.Time.Step * World.Physics.Gravity;
         }
     }
 
@@ -94,6 +93,6 @@ public sealed class GravityDrive : Component
     private static void Lift(Body part)
     {
         if (part.Kind == BodyKind.Dynamic)
-            part.Velocity += new Vector2(0, Rise);
+            part.Velocity += new Vector2(0, RisingSpeed);
     }
 }

@@ -5,8 +5,8 @@ namespace Brivo.Arena;
 /// <summary>Turns all belts around now and then; his arrow tells where the lowest one runs, and blinks before it changes its mind.</summary>
 public sealed class Foreman : Component
 {
-    private const float Every = 8,
-        Warning = 1.4f;
+    private const float SecondsBetweenStamps = 8,
+        SecondsToWarn = 1.4f;
 
     private static readonly Color Calm = new(140, 255, 180),
         Alarm = new(255, 90, 80);
@@ -53,13 +53,13 @@ public sealed class Foreman : Component
         };
     }
 
-    protected override void OnStart() => Repeat(Warn, Every - Warning, Every);
+    protected override void OnStart() => Repeat(Warn, SecondsBetweenStamps - SecondsToWarn, SecondsBetweenStamps);
 
     private void Warn()
     {
         Arrow.Tint = Alarm;
         SoundEffects.Play(Siren, 0.5f);
-        Later(Turn, Warning);
+        Later(Turn, SecondsToWarn);
     }
 
     private void Turn()

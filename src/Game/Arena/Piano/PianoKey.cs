@@ -5,17 +5,17 @@ namespace Brivo.Arena;
 /// <summary>A key that gives way under feet and sounds. Struck by the tune it jumps up, with whoever stands on it; a loud one hurts.</summary>
 public sealed class PianoKey : Component
 {
-    private const float Deep = -0.22f,
-        High = 1,
-        Throw = 14;
+    private const float PressedHeight = -0.22f,
+        RaisedHeight = 1,
+        ThrowingSpeed = 14;
 
-    /// <summary>Seconds in which it jumps up: a key faster than those whom it throws would throw them twice, and out of the arena.</summary>
-    private const float Rise = 0.1f;
+    /// <summary>A key faster than those whom it throws would throw them twice, and out of the arena.</summary>
+    private const float SecondsToRise = 0.1f;
 
     private const float NoteHeight = 16,
         SecondsToFall = 1.8f;
 
-    private const float Rest = 0.35f;
+    private const float SecondsToRest = 0.35f;
 
     private static readonly Color Loud = new(255, 70, 90);
 
@@ -95,23 +95,23 @@ public sealed class PianoKey : Component
     {
         if (World.Time.Now < next)
             return;
-        next = World.Time.Now + Rest;
+        next = World.Time.Now + SecondsToRest;
         Object.PlaySound(Sound, 0.16f);
-        Object.TravelLocalYTo(Deep, 0.06f).Then(Return);
+        Object.TravelLocalYTo(PressedHeight, 0.06f).Then(Return);
     }
 
     private void Strike()
     {
         Note.Active = Warning.Active = false;
-        next = World.Time.Now + Rest;
+        next = World.Time.Now + SecondsToRest;
         Object.PlaySound(Sound, loud ? 0.5f : 0.35f);
         Blow.Active = loud;
         if (loud)
             Later(Fade, 0.1f);
         else
             foreach (var guest in guests.Here)
-                guest.Throw(new(-MathF.Sign(Object.Position.X) * OwnRandom.Range(0, 4f), Throw));
-        Object.TravelLocalYTo(High, Rise).Then(Return);
+                guest.Throw(new(-MathF.Sign(Object.Position.X) * OwnRandom.Range(0, 4f), ThrowingSpeed));
+        Object.TravelLocalYTo(RaisedHeight, SecondsToRise).Then(Return);
     }
 
     private void Fade() => Blow.Active = false;

@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>Stands still for three seconds, then turns its object for the rest of the match; which way is up to chance.</summary>
 public sealed class DelayedTurn : Component
 {
-    private const int Rest = 150;
+    private const int StepsToRest = 150;
 
     private int steps;
 
@@ -18,7 +18,7 @@ public sealed class DelayedTurn : Component
 
     protected override void OnStep()
     {
-        if (steps < Rest)
+        if (steps < StepsToRest)
             steps++;
         else
             Object.TravelTurn(Object.Rotation + DegreesPerStep);

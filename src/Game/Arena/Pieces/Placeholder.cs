@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>Holds the place of another object, which takes over at the first touch or after a moment.</summary>
 public sealed class Placeholder : Component
 {
-    private const int Wait = 30;
+    private const int StepsToWait = 30;
 
     private int steps;
 
@@ -13,7 +13,7 @@ public sealed class Placeholder : Component
 
     protected override void OnStep()
     {
-        if (++steps >= Wait)
+        if (++steps >= StepsToWait)
             Reveal();
     }
 

@@ -3,8 +3,7 @@ namespace Brivo.Arena;
 /// <summary>What comes down here comes down hard: it hurts whom it catches, and dust, noise and a jolt tell that it has landed.</summary>
 public sealed class Stamp : Component
 {
-    /// <summary>Units a second from which it is a fall.</summary>
-    private const float Fall = 4;
+    private const float LeastFallSpeed = 4;
 
     private const int Puffs = 26;
 
@@ -29,7 +28,7 @@ public sealed class Stamp : Component
     {
         var speed = (height - Object.Position.Y) / World.Time.Step;
         height = Object.Position.Y;
-        if (falling ? speed > Fall / 2 : speed <= Fall)
+        if (falling ? speed > LeastFallSpeed / 2 : speed <= LeastFallSpeed)
             return;
         falling = !falling;
         Zone?.Enabled = falling;

@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>A place that something is about to strike. While it is switched on, people see its mark and bots leave it.</summary>
 public sealed class Threat : Component
 {
-    private const float Beat = 0.6f;
+    private const float SecondsPerBeat = 0.6f;
 
     private Sprite? mark;
 
@@ -40,5 +40,5 @@ public sealed class Threat : Component
 
     protected override void OnCreate() => mark = Object.Need<Sprite>();
 
-    protected override void OnFrame() => mark!.Alpha = 0.75f + 0.25f * MathF.Sin((float)World.Time.Now * MathF.Tau / Beat);
+    protected override void OnFrame() => mark!.Alpha = 0.75f + 0.25f * MathF.Sin((float)World.Time.Now * MathF.Tau / SecondsPerBeat);
 }

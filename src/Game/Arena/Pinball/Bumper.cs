@@ -7,7 +7,7 @@ public sealed class Bumper : Component
 {
     private const float Radius = 2.05f,
         Throw = 15;
-    private const float Pause = 0.25f;
+    private const float SecondsToRest = 0.25f;
 
     private static readonly Clip Ding = new(
         "pinball bumper",
@@ -37,7 +37,7 @@ public sealed class Bumper : Component
         var now = World.Time.Now;
         if (now < next)
             return;
-        next = now + Pause;
+        next = now + SecondsToRest;
         guest = contact.Other.Object.GetAbove<Health>();
         Score.Win(150);
         Object.PlaySound(Ding, 0.35f);

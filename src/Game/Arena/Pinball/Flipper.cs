@@ -11,8 +11,7 @@ public sealed class Flipper : Component, IReactive
 
     private const float SecondsUntilStroke = 0.5f;
 
-    /// <summary>Seconds from the stroke to the next touch that counts.</summary>
-    private const float Rest = 0.8f;
+    private const float SecondsToRest = 0.8f;
 
     private static readonly Color Warning = new(255, 190, 120);
     private static readonly Clip Clack = new(
@@ -83,12 +82,12 @@ public sealed class Flipper : Component, IReactive
         if (guest.Get<SteelBall>() != null)
         {
             this.Do();
-            Later(Ready, Rest);
+            Later(Ready, SecondsToRest);
             return;
         }
         Face.ColourTo(Warning, SecondsUntilStroke);
         this.Do(SecondsUntilStroke);
-        Later(Ready, SecondsUntilStroke + Rest);
+        Later(Ready, SecondsUntilStroke + SecondsToRest);
     }
 
     private void Fling(Health? fighter, Body body)

@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>Light that runs through a row of lamps.</summary>
 public sealed class RunningLight : Component
 {
-    private const float Beat = 0.14f;
+    private const float SecondsPerLamp = 0.14f;
     private const int Apart = 3;
 
     private static readonly Color Lit = new(255, 226, 122),
@@ -13,7 +13,7 @@ public sealed class RunningLight : Component
 
     public required Sprite[] Lamps { get; init; }
 
-    protected override void OnStart() => Repeat(Next, 0, Beat);
+    protected override void OnStart() => Repeat(Next, 0, SecondsPerLamp);
 
     private void Next()
     {

@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>The dust and the song of a blade while it is above the bench.</summary>
 public sealed class SawDust : Component
 {
-    private const float Every = 0.5f;
+    private const float SecondsBetween = 0.5f;
 
     private static readonly Clip Song = new(
         "saw sings",
@@ -35,7 +35,7 @@ public sealed class SawDust : Component
     protected override void OnStart()
     {
         source = Spawn(new SceneObject("Saw dust", turn: 120) { dust }, Object.Position, 120);
-        Repeat(Sing, Every, Every);
+        Repeat(Sing, SecondsBetween, SecondsBetween);
     }
 
     protected override void OnFrame()

@@ -3,8 +3,7 @@ namespace Brivo.Arena;
 /// <summary>Two pans on a beam. Each guest weighs the same, and the beam leans to where more of them stand.</summary>
 public sealed class Balance : Component
 {
-    /// <summary>Half the width of a pan.</summary>
-    private const float Half = 9;
+    private const float PanHalfWidth = 9;
 
     private const float ArmLength = 14,
         DepthPerGuest = 2.9f,
@@ -92,7 +91,7 @@ public sealed class Balance : Component
     {
         for (var i = 0; i < Chains.Length; i++)
         {
-            var (pan, end) = (Pans[i / 2], i % 2 == 0 ? 0.7f - Half : Half - 0.7f);
+            var (pan, end) = (Pans[i / 2], i % 2 == 0 ? 0.7f - PanHalfWidth : PanHalfWidth - 0.7f);
             Chains[i].Points[0] = Beam.ToWorld(new(i < 2 ? -ArmLength : ArmLength, -0.3f));
             Chains[i].Points[1] = pan.ToWorld(new(end, -0.1f));
         }
@@ -101,7 +100,7 @@ public sealed class Balance : Component
     private static SceneObject Pan(int side) =>
         new SceneObject("Pan", Layer.Ground, new(side * ArmLength, 0), tag: Tags.Ground)
         {
-            new Polygon(new(-Half, 0), new(Half, 0), new(Half - 1.8f, -1.1f), new(1.8f - Half, -1.1f)),
-            new Sprite("scales-pan") { At = new(0, -0.5f), Size = new(2 * Half + 0.4f, 1.9f) },
+            new Polygon(new(-PanHalfWidth, 0), new(PanHalfWidth, 0), new(PanHalfWidth - 1.8f, -1.1f), new(1.8f - PanHalfWidth, -1.1f)),
+            new Sprite("scales-pan") { At = new(0, -0.5f), Size = new(2 * PanHalfWidth + 0.4f, 1.9f) },
         }.Moved(new Guests());
 }

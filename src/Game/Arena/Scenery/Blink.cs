@@ -3,12 +3,12 @@ namespace Brivo.Arena;
 /// <summary>Shuts an eye for a moment, now and then.</summary>
 public sealed class Blink : Component
 {
-    private const float Every = 3.6f,
-        Shut = 0.09f;
+    private const float SecondsBetween = 3.6f,
+        SecondsShut = 0.09f;
 
-    protected override void OnStart() => Repeat(Close, Every, Every);
+    protected override void OnStart() => Repeat(Close, SecondsBetween, SecondsBetween);
 
-    private void Close() => Object.ScaleYTo(0.1f, Shut).Then(Open);
+    private void Close() => Object.ScaleYTo(0.1f, SecondsShut).Then(Open);
 
-    private void Open() => Object.ScaleYTo(1, Shut);
+    private void Open() => Object.ScaleYTo(1, SecondsShut);
 }

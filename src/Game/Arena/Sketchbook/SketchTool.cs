@@ -5,9 +5,9 @@ namespace Brivo.Arena;
 /// <summary>A pencil that draws strokes, or a rubber that takes them away. The rubber hurts whom it meets at work.</summary>
 public sealed class SketchTool : Component
 {
-    private const float Every = 4,
-        Flight = 1,
-        Work = 1.1f;
+    private const float SecondsBetween = 4,
+        SecondsToFly = 1,
+        SecondsToWork = 1.1f;
 
     private static readonly Clip Scratch = new(
         "pencil draws",
@@ -98,7 +98,7 @@ public sealed class SketchTool : Component
     protected override void OnStart()
     {
         (home, Blow.IsOff) = (Object.Position, true);
-        Repeat(Choose, Draws ? 2 : 4, Every);
+        Repeat(Choose, Draws ? 2 : 4, SecondsBetween);
     }
 
     protected override void OnFrame()
@@ -120,20 +120,20 @@ public sealed class SketchTool : Component
         stroke.Busy = true;
         Warning.Position = stroke.Object.Position + new Vector2(stroke.Width / 2, 0);
         Warning.Active = !Draws;
-        Object.MoveTo(stroke.End, Flight).Ease(Ease.InOutCubic).Then(Begin);
+        Object.MoveTo(stroke.End, SecondsToFly).Ease(Ease.InOutCubic).Then(Begin);
     }
 
     private void Begin()
     {
         (works, Blow.IsOff, Crumbs.Rate) = (true, Draws, 30);
         Object.PlaySound(Draws ? Scratch : Rub, 0.3f);
-        stroke!.Change(Draws, Work).Then(Leave);
+        stroke!.Change(Draws, SecondsToWork).Then(Leave);
     }
 
     private void Leave()
     {
         (works, Blow.IsOff, Crumbs.Rate) = (false, true, 0);
         stroke!.Busy = Warning.Active = false;
-        Object.MoveTo(home, Flight).Ease(Ease.InCubic);
+        Object.MoveTo(home, SecondsToFly).Ease(Ease.InCubic);
     }
 }

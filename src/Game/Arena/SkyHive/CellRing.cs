@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>A ring of light in the sky, on which six cells travel; they set out when the fight has begun.</summary>
 public sealed class CellRing : Component
 {
-    private const float Wait = 3;
+    private const float SecondsToWait = 3;
 
     private static readonly Clip Hum = new(
         "ring starts",
@@ -34,7 +34,7 @@ public sealed class CellRing : Component
         };
     }
 
-    protected override void OnStart() => Later(SetOut, Wait);
+    protected override void OnStart() => Later(SetOut, SecondsToWait);
 
     private void SetOut()
     {

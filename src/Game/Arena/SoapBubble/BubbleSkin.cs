@@ -9,7 +9,7 @@ public sealed class BubbleSkin : Component
     /// <summary>Up to where feet are thrown up by it, from its middle.</summary>
     private const float Floor = -3;
 
-    private const float Pause = 0.35f;
+    private const float SecondsToRest = 0.35f;
 
     private static readonly Clip Boing = new(
         "bubble bounces",
@@ -46,7 +46,7 @@ public sealed class BubbleSkin : Component
     {
         if (World.Time.Now < next)
             return;
-        next = World.Time.Now + Pause;
+        next = World.Time.Now + SecondsToRest;
         wobble = 1;
         Object.PlaySound(Boing, 0.3f);
     }

@@ -6,12 +6,12 @@ namespace Brivo.Arena;
 /// <summary>A bird, huge from in here. It hovers outside the bubble, looks in, and stabs through the skin.</summary>
 public sealed class Hummingbird : Component
 {
-    private const float First = 4,
-        Rest = 4.5f,
-        Look = 1.5f,
-        Stab = 0.3f,
-        Inside = 0.35f,
-        Back = 0.5f;
+    private const float SecondsToFirstStab = 4,
+        SecondsToRest = 4.5f,
+        SecondsToLook = 1.5f,
+        SecondsToStab = 0.3f,
+        SecondsInside = 0.35f,
+        SecondsToReturn = 0.5f;
 
     /// <summary>From the skin of the bubble.</summary>
     private const float WaitingDistance = 34,
@@ -81,7 +81,7 @@ public sealed class Hummingbird : Component
 
     private IEnumerator Visit()
     {
-        yield return Wait.Seconds(First);
+        yield return Wait.Seconds(SecondsToFirstStab);
         while (true)
         {
             var turn = OwnRandom.Pick(Places);
@@ -93,14 +93,14 @@ public sealed class Hummingbird : Component
             Object.PlaySound(Hum, 0.5f);
             Fly(place - inwards * HoveringDistance, 0.7f, Ease.OutCubic);
             Danger.Active = true;
-            yield return Wait.Seconds(Look);
-            Fly(place + inwards * (BeakDepth - 5.6f), Stab, Ease.InCubic);
-            yield return Wait.Seconds(Stab + Inside);
+            yield return Wait.Seconds(SecondsToLook);
+            Fly(place + inwards * (BeakDepth - 5.6f), SecondsToStab, Ease.InCubic);
+            yield return Wait.Seconds(SecondsToStab + SecondsInside);
             Danger.Active = false;
-            Fly(place - inwards * HoveringDistance, Back, Ease.OutCubic);
-            yield return Wait.Seconds(Back);
+            Fly(place - inwards * HoveringDistance, SecondsToReturn, Ease.OutCubic);
+            yield return Wait.Seconds(SecondsToReturn);
             Fly(place - inwards * WaitingDistance, 1.2f, Ease.InCubic);
-            yield return Wait.Seconds(Rest);
+            yield return Wait.Seconds(SecondsToRest);
         }
     }
 

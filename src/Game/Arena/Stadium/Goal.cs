@@ -7,8 +7,7 @@ public sealed class Goal : Component
 {
     private const float Middle = 19.4f;
 
-    /// <summary>Seconds until the next one counts.</summary>
-    private const float Pause = 1.5f;
+    private const float SecondsBetweenGoals = 1.5f;
 
     private static readonly HitSounds Net = new()
     {
@@ -69,7 +68,7 @@ public sealed class Goal : Component
         var ball = contact.OtherObject.Get<StadiumBall>();
         if (ball == null && !Layer.IsBody(contact.Other.Object.Layer) || World.Time.Now < next)
             return;
-        next = World.Time.Now + Pause;
+        next = World.Time.Now + SecondsBetweenGoals;
         Board.Count(Side);
         Confetti.Emit(60);
         ball?.KickOff();

@@ -6,11 +6,11 @@ namespace Brivo.Arena;
 /// <summary>Gathers over whoever is highest, gives him a moment, and strikes where he was.</summary>
 public sealed class Thunderstorm : Component
 {
-    private const float First = 4,
-        Rest = 3.2f,
-        Gather = 1.4f,
-        Grace = 0.55f,
-        Flash = 0.12f;
+    private const float SecondsToFirstBolt = 4,
+        SecondsToRest = 3.2f,
+        SecondsToGather = 1.4f,
+        SecondsOfGrace = 0.55f,
+        SecondsToFlash = 0.12f;
 
     private const float Height = 24,
         Width = 3.6f;
@@ -113,19 +113,19 @@ public sealed class Thunderstorm : Component
 
     private IEnumerator Rage()
     {
-        yield return Wait.Seconds(First);
+        yield return Wait.Seconds(SecondsToFirstBolt);
         while (true)
         {
             Halo.Active = true;
             Object.PlaySound(Crackle, 0.7f);
-            yield return Wait.Seconds(Gather);
+            yield return Wait.Seconds(SecondsToGather);
             var highest = Highest();
             var struck = highest != Mast;
             var foot = struck ? Under(highest) : Mast;
             Halo.Active = false;
             if (struck)
                 Danger.Restart(foot);
-            yield return Wait.Seconds(struck ? Grace : 0);
+            yield return Wait.Seconds(struck ? SecondsOfGrace : 0);
             Danger.Active = false;
             Bolt.Object.Position = foot;
             Bolt.Alpha = 1;
@@ -134,9 +134,9 @@ public sealed class Thunderstorm : Component
             Brawl.Here.Shaken.Tell(struck ? 0.35f : 0.12f);
             if (struck)
                 Strike.Restart(foot);
-            yield return Wait.Seconds(Flash);
+            yield return Wait.Seconds(SecondsToFlash);
             Strike.Active = false;
-            yield return Wait.Seconds(Rest);
+            yield return Wait.Seconds(SecondsToRest);
         }
     }
 

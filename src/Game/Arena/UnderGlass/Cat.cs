@@ -7,8 +7,8 @@ public sealed class Cat : Component
 {
     private const float Reach = 0.24f,
         Attention = 4;
-    private const float Every = 3.4f,
-        Shut = 0.13f;
+    private const float SecondsBetweenBlinks = 3.4f,
+        SecondsShut = 0.13f;
 
     public required SceneObject Pupils { get; init; }
 
@@ -38,7 +38,7 @@ public sealed class Cat : Component
         };
     }
 
-    protected override void OnStart() => Repeat(Close, Every, Every);
+    protected override void OnStart() => Repeat(Close, SecondsBetweenBlinks, SecondsBetweenBlinks);
 
     protected override void OnFrame()
     {
@@ -51,7 +51,7 @@ public sealed class Cat : Component
     private void Close()
     {
         Lids.Enabled = true;
-        Later(Open, Shut);
+        Later(Open, SecondsShut);
     }
 
     private void Open() => Lids.Enabled = false;

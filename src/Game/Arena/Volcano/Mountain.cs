@@ -5,8 +5,8 @@ namespace Brivo.Arena;
 /// <summary>The volcano behind the lake; now and then it spits fire, and the ground trembles a little.</summary>
 public sealed class Mountain : Component
 {
-    private const float First = 3,
-        Every = 9;
+    private const float SecondsToFirst = 3,
+        SecondsBetween = 9;
 
     private static readonly Clip Rumble = new(
         "volcano rumbles",
@@ -49,7 +49,7 @@ public sealed class Mountain : Component
         };
     }
 
-    protected override void OnStart() => Repeat(Erupt, First, Every);
+    protected override void OnStart() => Repeat(Erupt, SecondsToFirst, SecondsBetween);
 
     private void Erupt()
     {

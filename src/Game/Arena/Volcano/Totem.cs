@@ -7,8 +7,7 @@ public sealed class Totem : Component
         Height = 2.9f;
     private const float Speed = 5;
 
-    /// <summary>Seconds until a smashed head is back.</summary>
-    private const float Away = 8;
+    private const float SecondsToReturn = 8;
 
     private static readonly Clip Crash = new(
         "totem crashes",
@@ -77,7 +76,7 @@ public sealed class Totem : Component
         Stones.Object.Position = head.Position;
         Stones.Emit(26);
         Stones.Object.PlaySound(Crash, 0.5f);
-        Later(Grow, Away);
+        Later(Grow, SecondsToReturn);
     }
 
     private void Grow()

@@ -5,9 +5,9 @@ namespace Brivo.Arena;
 /// <summary>The house behind. Again and again somebody opens a window, aims and throws a flower pot.</summary>
 public sealed class Neighbours : Component
 {
-    private const float Every = 3.2f,
-        Aim = 0.9f,
-        Flight = 0.85f;
+    private const float SecondsBetweenPots = 3.2f,
+        SecondsToAim = 0.9f,
+        SecondsToFly = 0.85f;
 
     private static readonly Vector2[] Windows = [new(-4.2f, 4.2f), new(4.2f, 4.2f), new(-4.2f, 11.4f), new(4.2f, 11.4f)];
 
@@ -41,7 +41,7 @@ public sealed class Neighbours : Component
         };
     }
 
-    protected override void OnStart() => Repeat(Open, 2, Every);
+    protected override void OnStart() => Repeat(Open, 2, SecondsBetweenPots);
 
     private void Open()
     {
@@ -49,13 +49,13 @@ public sealed class Neighbours : Component
         Somebody.LocalScale = new(1, 0.2f);
         Somebody.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
         Somebody.PlaySound(Grumble, 0.3f);
-        Later(Throw, Aim);
+        Later(Throw, SecondsToAim);
     }
 
     private void Throw()
     {
         if (Brawl.Here.Prey is { Count: > 0 } fighters)
-            Pot.Throw(Somebody.Position, OwnRandom.Pick(fighters).Chest.Position, Flight);
+            Pot.Throw(Somebody.Position, OwnRandom.Pick(fighters).Chest.Position, SecondsToFly);
         Later(Close, 0.5f);
     }
 

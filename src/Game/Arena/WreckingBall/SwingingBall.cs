@@ -5,7 +5,7 @@ namespace Brivo.Arena;
 /// <summary>Hangs from a crane, which pulls it aside and lets it go. It swings until it is slow, and is pulled aside again.</summary>
 public sealed class SwingingBall : Component
 {
-    private const float Most = 50,
+    private const float MostDegrees = 50,
         Gravity = 34,
         Loss = 0.22f;
 
@@ -14,11 +14,10 @@ public sealed class SwingingBall : Component
     /// <summary>It is caught again once it swings no farther.</summary>
     private const float CatchingDegrees = 30;
 
-    private const float Wait = 2.4f,
+    private const float SecondsToWait = 2.4f,
         Radius = 1.9f;
 
-    /// <summary>Units a second from which it strikes.</summary>
-    private const float Strong = 6;
+    private const float StrikingSpeed = 6;
 
     private static readonly Clip Swing = new(
         "ball swings",
@@ -31,9 +30,9 @@ public sealed class SwingingBall : Component
         Hit = [new("ball hits", s => s.Sine(0.5f, 130, 32).Drive(6).And.Metal(0.7f, 120).Volume(0.7f).And.Noise(0.08f).Low(2200))],
     };
 
-    private float angle = Most,
+    private float angle = MostDegrees,
         speed,
-        rest = Wait;
+        rest = SecondsToWait;
     private int side = 1;
     private bool swings;
 
@@ -82,7 +81,7 @@ public sealed class SwingingBall : Component
     {
         if (swings)
             Fly();
-        else if (MathF.Abs(angle) < Most)
+        else if (MathF.Abs(angle) < MostDegrees)
             angle += side * PullingSpeed * World.Time.Step;
         else if ((rest -= World.Time.Step) <= 0)
         {
@@ -90,7 +89,7 @@ public sealed class SwingingBall : Component
             Object.PlaySound(Swing, 0.5f);
         }
         Object.TravelTo(Place());
-        Zone.IsOff = !swings || MathHelper.ToRadians(MathF.Abs(speed)) * Length < Strong;
+        Zone.IsOff = !swings || MathHelper.ToRadians(MathF.Abs(speed)) * Length < StrikingSpeed;
     }
 
     protected override void OnFrame() => (Rope.Points[0], Rope.Points[1]) = (Hook, Object.Position);
@@ -112,7 +111,7 @@ public sealed class SwingingBall : Component
         side = MathF.Sign(angle);
         if (MathF.Abs(angle) > CatchingDegrees)
             return;
-        (swings, rest) = (false, Wait);
+        (swings, rest) = (false, SecondsToWait);
         Object.PlaySound(Winch, 0.3f);
     }
 

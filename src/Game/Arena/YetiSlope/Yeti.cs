@@ -3,9 +3,9 @@ namespace Brivo.Arena;
 /// <summary>Lives on the top of the slope, lifts a snowball over his head now and then, and lets it roll.</summary>
 public sealed class Yeti : Component
 {
-    private const float First = 3.5f,
-        Every = 5.5f,
-        Lift = 1;
+    private const float SecondsToFirstBall = 3.5f,
+        SecondsBetweenBalls = 5.5f,
+        SecondsToLift = 1;
 
     private const float HangingArmDegrees = 0,
         RaisedArmDegrees = 165;
@@ -49,7 +49,7 @@ public sealed class Yeti : Component
         };
     }
 
-    protected override void OnStart() => Repeat(Take, First, Every);
+    protected override void OnStart() => Repeat(Take, SecondsToFirstBall, SecondsBetweenBalls);
 
     private void Take()
     {
@@ -57,9 +57,11 @@ public sealed class Yeti : Component
             return;
         Object.PlaySound(Roar, 0.4f);
         ball.Restart(Object.Position + OverHead);
-        ball.Need<Snowball>().Form(Lift);
+        ball.Need<Snowball>().Form(SecondsToLift);
         foreach (var arm in Arms)
-            arm.TurnTo(RaisedArmDegrees, Lift * 0.6f).Ease(Ease.OutBack).Then(() => arm.TurnTo(HangingArmDegrees, 0.5f).After(Lift * 0.5f));
+            arm.TurnTo(RaisedArmDegrees, SecondsToLift * 0.6f)
+                .Ease(Ease.OutBack)
+                .Then(() => arm.TurnTo(HangingArmDegrees, 0.5f).After(SecondsToLift * 0.5f));
     }
 
     private static SceneObject Arm(float x, int order) =>

@@ -21,8 +21,8 @@ internal sealed class BotFencing(Fighter own)
     private const float SecondsTooClose = 0.3f,
         SecondsWedged = 2;
 
-    /// <summary>Degrees by which its swings miss the straight way at most while it fights in vain.</summary>
-    private const float Sure = 35;
+    /// <summary>Its swings miss the straight way by no more while it fights in vain.</summary>
+    private const float SureSwingDegrees = 35;
 
     private const float LeapTime = 0.75f,
         ShieldTime = 1.1f;
@@ -154,7 +154,7 @@ internal sealed class BotFencing(Fighter own)
         swingSecondsLeft -= seconds;
         if (swingSecondsLeft <= 0)
             (swing, swingSecondsLeft) = (
-                near ? random.Range(-1f, 1f) * (IsInVain ? Math.Min(Sweep, Sure) : Sweep) : 0,
+                near ? random.Range(-1f, 1f) * (IsInVain ? Math.Min(Sweep, SureSwingDegrees) : Sweep) : 0,
                 random.Range(0.2f, 0.5f)
             );
         return way.Unit().Turned(swing);

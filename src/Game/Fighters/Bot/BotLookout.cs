@@ -11,8 +11,8 @@ public sealed class BotLookout : Component
     /// <summary>A hand that comes so far between two looks swings.</summary>
     private const float LeastSwing = 0.6f;
 
-    /// <summary>Seconds after a dodge in which the next blow finds it unprepared.</summary>
-    private const float RestAfterDodge = 2.6f;
+    /// <summary>After a dodge the next blow finds it so.</summary>
+    private const float SecondsUnprepared = 2.6f;
 
     private readonly BotSenses senses = new();
     private Fighter own = null!;
@@ -39,7 +39,7 @@ public sealed class BotLookout : Component
             Warned.Avoid(senses.WayOut);
         else if (Enemies.Nearest(own.Team, own.Chest.Position) is { } enemy && SwingsAt(enemy) && World.Time.Now > readyAt)
         {
-            readyAt = World.Time.Now + RestAfterDodge;
+            readyAt = World.Time.Now + SecondsUnprepared;
             // Far enough up for a leap back.
             Warned.Avoid(new(enemy.Chest.Position.X < own.Chest.Position.X ? 0.68f : -0.68f, 0.73f));
         }

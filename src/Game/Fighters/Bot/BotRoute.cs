@@ -11,7 +11,7 @@ internal sealed class BotRoute
 
     private const int DropColumns = 3,
         JumpColumns = 5;
-    private const float High = 7;
+    private const float JumpHeight = 7;
 
     private const float StepHeight = 1.2f,
         Headroom = 3.6f;
@@ -154,7 +154,7 @@ internal sealed class BotRoute
                 && IsOpen(physics, new(to.Place.X, from.Place.Y + ChestHeight), to.Place, 0.5f, 0)
                 ? (far + 1, false)
                 : null;
-        if (climb > High || far > JumpColumns * ColumnDistance - Math.Max(0, climb))
+        if (climb > JumpHeight || far > JumpColumns * ColumnDistance - Math.Max(0, climb))
             return null;
         var (top, side) = (Math.Max(from.Place.Y, to.Place.Y) + ChestHeight, ShoulderReach * Math.Sign(to.Column - from.Column));
         var above = new Vector2(from.Place.X + side, top);

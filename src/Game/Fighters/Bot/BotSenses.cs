@@ -29,11 +29,9 @@ internal sealed class BotSenses
     /// <summary>By which a fall gets faster, in units a second each second.</summary>
     private const float FallAcceleration = 12;
 
-    /// <summary>Units a second at which somebody in the air gets on for certain.</summary>
-    private const float AirSpeed = 6;
+    private const float SureAirSpeed = 6;
 
-    /// <summary>Seconds by which a fighter in the air looks ahead of himself.</summary>
-    private const float Foresight = 0.4f;
+    private const float SecondsForeseen = 0.4f;
 
     public BotSide Right = new();
     public BotSide Left = new();
@@ -65,7 +63,7 @@ internal sealed class BotSenses
     {
         var place = own.Chest.Position;
         WayOut = Vector2.Zero;
-        var ahead = !own.IsGrounded ? Foresight * own.Chest.Velocity.X : 0;
+        var ahead = !own.IsGrounded ? SecondsForeseen * own.Chest.Velocity.X : 0;
         OverVoid = !Footing.IsBelow(physics, place) || ahead != 0 && !Footing.IsBelow(physics, place + new Vector2(ahead, 0));
         if (physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) is { } area)
             WayOut = area.Object.Get<EscapeHint>()?.WayOut ?? new(place.X < area.Object.ToWorld(area.At).X ? -1 : 1, 0);
@@ -127,7 +125,7 @@ internal sealed class BotSenses
             var time = (velocity.Y + MathF.Sqrt(velocity.Y * velocity.Y + 2 * FallAcceleration * ground.Depth)) / FallAcceleration;
             var missing = x - velocity.X * time;
             var effort = MathF.Abs(missing) / (time * time + 0.01f);
-            if (x * goal > 0 && MathF.Abs(x) < AirSpeed * time)
+            if (x * goal > 0 && MathF.Abs(x) < SureAirSpeed * time)
                 effort -= FarthestGround;
             if (effort < least)
                 (way, least) = (new(MathF.Sign(missing), 0), effort);

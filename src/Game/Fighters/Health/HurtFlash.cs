@@ -3,7 +3,7 @@ namespace Brivo.Fighters;
 /// <summary>Lights up the rim of a fighter who is hurt.</summary>
 public sealed class HurtFlash : Component
 {
-    private const float Length = 0.2f;
+    private const float SecondsToFade = 0.2f;
 
     /// <summary>With the colours that they have otherwise.</summary>
     private (Visual Rim, Color Colour)[] rims = [];
@@ -21,7 +21,7 @@ public sealed class HurtFlash : Component
                     .Concat(Object.GetAllBelow<Worn>(withInactive: true).Select(static worn => worn.Object.Get<Rim>()).OfType<Rim>())
                     .Select(static rim => (rim, rim.Tint)),
             ];
-        left = Length;
+        left = SecondsToFade;
     }
 
     /// <summary>The rims get other colours now.</summary>
@@ -34,7 +34,7 @@ public sealed class HurtFlash : Component
         left = Math.Max(0, left - World.Time.Delta);
         foreach (var (rim, colour) in rims)
         {
-            var shine = Colours.Blend(colour, Color.White, left / Length);
+            var shine = Colours.Blend(colour, Color.White, left / SecondsToFade);
             // Whoever is hidden stays so.
             rim.Tint = new Color(shine.R, shine.G, shine.B, rim.Tint.A);
         }

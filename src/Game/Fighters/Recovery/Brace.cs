@@ -3,8 +3,7 @@ namespace Brivo.Fighters;
 /// <summary>Whoever is struck flies off fast and stops soon: a blow is felt, but doesn't carry him through the arena.</summary>
 public sealed class Brace : Component
 {
-    /// <summary>Steps after a blow in which he braces himself.</summary>
-    private const int Length = 40;
+    private const int StepsToBrace = 40;
 
     private const float TopSpeed = 14;
 
@@ -21,7 +20,7 @@ public sealed class Brace : Component
     public required Fighter Fighter { get; init; }
 
     /// <summary>A blow has met him.</summary>
-    public void Feel() => left = Length;
+    public void Feel() => left = StepsToBrace;
 
     /// <summary>He flies on as he is thrown.</summary>
     public void LetGo() => left = 0;

@@ -18,8 +18,8 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
     private const float LeastSpeedAside = 5,
         PushAside = 0.1f;
 
-    /// <summary>By how much faster all that gets in a second: in the end nobody keeps up.</summary>
-    private const float Haste = 0.2f;
+    /// <summary>In the end nobody keeps up.</summary>
+    private const float Acceleration = 0.2f;
 
     /// <summary>A hit throws everybody around away from the ball.</summary>
     private const float ShockReach = 9,
@@ -32,8 +32,7 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
 
     private static readonly Clip Whoosh = new("dodgeball misses", s => s.Noise(0.3f).Band(700, 2600, 3).Rise(0.1f).Volume(0.8f));
 
-    /// <summary>Closer than this it nearly hits.</summary>
-    private const float Near = 3.2f;
+    private const float NearMiss = 3.2f;
 
     private readonly Particles hitRing = new("dodge-ring")
     {
@@ -53,7 +52,7 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
 
     protected override float MaxSpeed => 31;
 
-    private float Rush => Haste * (float)(World.Time.Now - began);
+    private float Rush => Acceleration * (float)(World.Time.Now - began);
 
     public static SceneObject Build(Vector2 spot)
     {
@@ -112,7 +111,7 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
     /// <summary>Tells by a rush of air that it has just missed somebody.</summary>
     private void Graze()
     {
-        var near = Brawl.Here.Living.Exists(fighter => (fighter.Chest.Position - Body.Position).Length() < Near);
+        var near = Brawl.Here.Living.Exists(fighter => (fighter.Chest.Position - Body.Position).Length() < NearMiss);
         if (near && !grazes && harmlessSteps <= 0)
             Object.PlaySound(Whoosh, Math.Min(1, Body.Velocity.Length() / MaxSpeed));
         grazes = near;

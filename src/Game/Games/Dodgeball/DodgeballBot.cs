@@ -6,14 +6,14 @@ namespace Brivo.Games;
 /// <summary>Chases the ball, and holds its flail in the way of it. After a while near it, it throws the flail, and so it does at somebody close who is far from the ball.</summary>
 public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f, 25, 5), (0.06f, 0, 4, 4))
 {
-    /// <summary>Seconds by which it looks ahead when it runs.</summary>
-    private const float Ahead = 0.2f;
+    private const float SecondsForeseen = 0.2f;
 
-    /// <summary>How near the ball is near, and steps there until it throws. It forgets them so many times faster elsewhere.</summary>
-    private const float Near = 8;
+    private const float NearBall = 8;
 
-    private const int Lingers = 40,
-        Forgets = 5;
+    private const int StepsToThrow = 40;
+
+    /// <summary>Elsewhere it forgets those steps so many times faster.</summary>
+    private const int ForgettingFactor = 5;
 
     /// <summary>While the ball is far, it throws at whoever is close.</summary>
     private const float FarBall = 17,
@@ -52,7 +52,7 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
             return;
         var own = Fighter.Chest.Position;
         var distance = Vector2.Distance(ball.Position, own);
-        var way = ball.Position + Ahead * ball.Velocity - own;
+        var way = ball.Position + SecondsForeseen * ball.Velocity - own;
         Linger(distance);
         if (IsBest && IsSheltered && Rest < MostSecondsInShelter)
             Guard(way);
@@ -60,7 +60,7 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
             Fighter.Push(-Vector2.UnitY);
         else if (Meeting(ball) is { } place)
             Strike(place);
-        else if (Ready && (lingered > Lingers || distance > FarBall && IsClose(own)))
+        else if (Ready && (lingered > StepsToThrow || distance > FarBall && IsClose(own)))
             Fire(way);
         else
             Go(way);
@@ -69,7 +69,7 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
     private void Linger(float distance)
     {
         var steps = (float)(World.Time.Now - since) / World.Time.Step;
-        (since, lingered) = (World.Time.Now, Math.Clamp(lingered + (distance < Near ? steps : -Forgets * steps), 0, 999));
+        (since, lingered) = (World.Time.Now, Math.Clamp(lingered + (distance < NearBall ? steps : -ForgettingFactor * steps), 0, 999));
     }
 
     /// <summary>Where the ball will come into its reach, if it soon does.</summary>

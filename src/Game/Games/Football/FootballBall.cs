@@ -6,8 +6,7 @@ namespace Brivo.Games;
 /// <summary>The ball flies as it is kicked, and takes the colour of whoever kicked it last.</summary>
 public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
 {
-    /// <summary>Steps after a kick before the next one counts.</summary>
-    private const int KickSteps = 5;
+    private const int StepsBetweenKicks = 5;
 
     private const float KickedShare = 0.9f,
         KickLift = 4,
@@ -103,7 +102,7 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
     {
         if (kickStepsLeft > 0)
             return;
-        (kickStepsLeft, kickingTeam) = (KickSteps, player.Team);
+        (kickStepsLeft, kickingTeam) = (StepsBetweenKicks, player.Team);
         ShowTeam(player.Team);
         SoundKick(contact);
         var foot = KickOf(player, contact.OtherBody);

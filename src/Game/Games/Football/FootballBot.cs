@@ -6,8 +6,7 @@ namespace Brivo.Games;
 /// <summary>Plays football: gets behind the ball, drives it from there towards the other goal, and throws itself before its own when that is in danger.</summary>
 public sealed class FootballBot() : GameBot((0.8f, 0.6f, 60, 9), (0.35f, 0.25f, 25, 5), (0.08f, 0, 5, 4))
 {
-    /// <summary>Seconds by which it looks ahead.</summary>
-    private const float Ahead = 0.2f;
+    private const float SecondsForeseen = 0.2f;
 
     private const float DegreesOffGoal = 35,
         FarthestShot = 14,
@@ -26,7 +25,7 @@ public sealed class FootballBot() : GameBot((0.8f, 0.6f, 60, 9), (0.35f, 0.25f, 
         var (own, side) = (Fighter.Chest.Position, FootballReferee.GoalOf(Fighter.Team));
         var (theirs, ours) = (new Vector2(side * Pitch.GoalLine, Pitch.LowHeight), new Vector2(-side * Pitch.GoalLine, Pitch.LowHeight));
         var place = ball.Body.Position;
-        var (way, soon) = (place - own, ball.After(Ahead) - own);
+        var (way, soon) = (place - own, ball.After(SecondsForeseen) - own);
         if (IsInDanger(ours, ball.Body))
             Do((soon + (place + ours) / 2 - own) / 2, shoots: Off(way, ours - place) > DegreesOffGoal);
         else if (way.X * side > 0)

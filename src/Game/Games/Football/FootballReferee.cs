@@ -10,10 +10,9 @@ public sealed class FootballReferee : Referee
 {
     private const float Cost = 0.4f;
 
-    /// <summary>Seconds that the ball flies on after a goal, and steps for which all stand at their places then.</summary>
-    private const float Joy = 1;
+    private const float SecondsOfJoy = 1;
 
-    private const int Held = 76;
+    private const int StepsHeld = 76;
 
     private static readonly Clip Whistle = new(
         "football whistle",
@@ -71,7 +70,7 @@ public sealed class FootballReferee : Referee
         World.Find<Scoreboard>()?.Count(team == 0 ? 1 : -1);
         Shout.Out(Texts.In("GOAL!", "VÀO!"), team, WordsHeight);
         Spawn(Confetti.Build(TeamColour.Bright[team]), Ball.Object.Position);
-        Later(() => StartAnew(1 - team), Joy);
+        Later(() => StartAnew(1 - team), SecondsOfJoy);
     }
 
     /// <summary>Whoever conceded the goal pays for it, and all go back to their places.</summary>
@@ -81,7 +80,7 @@ public sealed class FootballReferee : Referee
             loser.Health.Pay(Cost);
         if (IsOver)
             return;
-        heldSteps = Held;
+        heldSteps = StepsHeld;
         SoundEffects.Play(Whistle, 0.8f);
         Ball.Forget();
     }
@@ -94,7 +93,7 @@ public sealed class FootballReferee : Referee
             if (body.OrNone() != null)
                 (body.Position, body.Rotation, body.Velocity, body.AngularVelocity) = (place, turn, Vector2.Zero, 0);
         // Nothing is drawn along a way that nobody went.
-        if (heldSteps == Held)
+        if (heldSteps == StepsHeld)
             foreach (var trail in World.FindAll<Trail>())
                 trail.Clear();
         isRestarting = --heldSteps > 0;

@@ -6,8 +6,8 @@ namespace Brivo.Games;
 /// <summary>A heart that hangs high over a booster: whoever lets that throw him catches it, and is as good as new.</summary>
 public sealed class HealingHeart : Component
 {
-    /// <summary>How high it hangs over the booster: no jump goes there.</summary>
-    private const float Height = 10;
+    /// <summary>No jump goes there.</summary>
+    private const float HeightOverBooster = 10;
 
     private const float Bob = 0.3f,
         Beat = 1.6f;
@@ -40,7 +40,7 @@ public sealed class HealingHeart : Component
                 .MinBy(booster => Vector2.Distance(booster.Object.Position, player) + (booster.Object.Position.Y > player.Y ? 100 : 0)) is
             { } nearest
         )
-            Object.Restart(nearest.Object.Position + new Vector2(0, Height));
+            Object.Restart(nearest.Object.Position + new Vector2(0, HeightOverBooster));
     }
 
     protected override void OnFrame() => heart.At = new(0, Bob * MathF.Sin((float)World.Time.Now * MathF.Tau / Beat));

@@ -7,8 +7,7 @@ internal sealed class Onrush : Driver
 {
     private const float Near = 4;
 
-    /// <summary>Units a second below which something is in the way.</summary>
-    private const float Slow = 1.5f;
+    private const float BlockedSpeed = 1.5f;
 
     private const int StepsUntilStuck = 25;
 
@@ -19,7 +18,7 @@ internal sealed class Onrush : Driver
     protected override void OnStep()
     {
         var here = Fighter.Chest;
-        slowSteps = MathF.Abs(here.Velocity.X) < Slow ? slowSteps + 1 : 0;
+        slowSteps = MathF.Abs(here.Velocity.X) < BlockedSpeed ? slowSteps + 1 : 0;
         if (
             slowSteps < StepsUntilStuck
             && Enemies.Nearest(Fighter.Team, here.Position) is { } player

@@ -11,8 +11,7 @@ public sealed class ReturningEnemy : Component
 
     private const int Slot = 2;
 
-    /// <summary>Seconds until he can come back.</summary>
-    private const float Rest = 2;
+    private const float SecondsToReturn = 2;
 
     /// <summary>Deaths after which his limbs no longer change.</summary>
     private const int Grown = 99;
@@ -68,8 +67,8 @@ public sealed class ReturningEnemy : Component
         foreach (var part in Fighter!.Health.Parts)
             part.Object.Layer = Layer.Passing;
         foreach (var sprite in Fighter.Object.GetAllBelow<Sprite>())
-            sprite.FadeTo(0, Rest);
-        Later(Retire, Rest);
+            sprite.FadeTo(0, SecondsToReturn);
+        Later(Retire, SecondsToReturn);
         return worth;
     }
 

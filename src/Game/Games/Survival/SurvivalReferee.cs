@@ -18,8 +18,7 @@ public sealed class SurvivalReferee : Referee
     /// <summary>Whoever has less health is in need.</summary>
     public const float Need = 0.35f;
 
-    /// <summary>As many enemies fight together.</summary>
-    private const int Most = 4;
+    private const int MostAtOnce = 4;
 
     private const float EnemyDistance = 20;
 
@@ -146,7 +145,7 @@ public sealed class SurvivalReferee : Referee
             var (called, untilNext) = (0, 0f);
             while (!IsOver && (called < wave.Kinds.Count || Fighting > 0))
             {
-                var hasRoom = Fighting == 0 || untilNext <= 0 && Fighting < Most;
+                var hasRoom = Fighting == 0 || untilNext <= 0 && Fighting < MostAtOnce;
                 if (called < wave.Kinds.Count && hasRoom)
                 {
                     Call(wave.Kinds[called++], wave.Skill);

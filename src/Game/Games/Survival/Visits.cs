@@ -10,8 +10,7 @@ public sealed class Visits : Component
         SecondsBetween = 12,
         SecondsToStay = 6.5f;
 
-    /// <summary>How far from the players it sets out.</summary>
-    private const float Away = 19;
+    private const float StartDistance = 19;
 
     /// <summary>Hidden; each sets out when it is switched on.</summary>
     public required SceneObject Visitor { get; init; }
@@ -40,7 +39,7 @@ public sealed class Visits : Component
 
     private void Send()
     {
-        var from = new Vector2(Object.Position.X - Away, 40);
+        var from = new Vector2(Object.Position.X - StartDistance, 40);
         if (from.X < Course.Start + 4 || World.Physics.GroundBelow(from, 60) is not { } ground)
             return;
         Visitor.Restart(ground + new Vector2(0, 2));

@@ -5,8 +5,7 @@ namespace Brivo.Games;
 /// <summary>Between two masts high over the city a crane lets houses fall, a few rooms at a time.</summary>
 public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "Công trường")
 {
-    /// <summary>From the middle to a mast.</summary>
-    private const float Half = Skyline.Columns * Skyline.Size / 2;
+    private const float MastDistance = Skyline.Columns * Skyline.Size / 2;
 
     /// <summary>No tower grows as high as the masts.</summary>
     private const float Masts = 400;
@@ -32,11 +31,11 @@ public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "
             Scenery.Under(new(51, 47, 124), top: -8.9f, speed: 0.78f),
             new SceneObject("Foundation", Layer.Ground, tag: Tags.Ground)
             {
-                new Box(2 * Half + 8, 12) { At = new(0, -6), Friction = 0.6f },
+                new Box(2 * MastDistance + 8, 12) { At = new(0, -6), Friction = 0.6f },
                 new Sprite("tower-foundation")
                 {
                     At = new(0, -6),
-                    Size = new(2 * Half + 5, 12),
+                    Size = new(2 * MastDistance + 5, 12),
                     Tiled = true,
                     SortLayer = -1,
                 },
@@ -48,7 +47,7 @@ public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "
         };
 
     private static SceneObject Mast(int side) =>
-        new("Mast", Layer.Ground, new(side * Half, Masts / 2 - 20), tag: Tags.Wall)
+        new("Mast", Layer.Ground, new(side * MastDistance, Masts / 2 - 20), tag: Tags.Wall)
         {
             new Box(6, Masts) { At = new(side * 3, 0), Friction = 0 },
             new Sprite("tower-mast")
@@ -76,15 +75,15 @@ public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "
             new Sprite("white")
             {
                 At = new(0, -20),
-                Size = new(2 * Half, 40),
+                Size = new(2 * MastDistance, 40),
                 Tint = new(120, 0, 50, 150),
                 Order = 30,
             },
-            new Sprite("tower-laser") { Size = new(2 * Half, 1.4f), Order = 31 },
-            new Sprite("tower-lamp") { At = new(-Half - 0.4f, 0), Order = 32 },
+            new Sprite("tower-laser") { Size = new(2 * MastDistance, 1.4f), Order = 31 },
+            new Sprite("tower-lamp") { At = new(-MastDistance - 0.4f, 0), Order = 32 },
             new Sprite("tower-lamp")
             {
-                At = new(Half + 0.4f, 0),
+                At = new(MastDistance + 0.4f, 0),
                 FlipX = true,
                 Order = 32,
             },

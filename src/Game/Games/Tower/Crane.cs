@@ -3,8 +3,7 @@ namespace Brivo.Games;
 /// <summary>Carries the next block over the place where it will fall, and lights its way down. Nobody flies past it.</summary>
 public sealed class Crane : Component
 {
-    /// <summary>Units a second.</summary>
-    private const float Rise = 4;
+    private const float RisingSpeed = 4;
 
     /// <summary>Share of its way that the trolley makes in a step.</summary>
     private const float Pace = 0.14f;
@@ -42,7 +41,8 @@ public sealed class Crane : Component
         };
     }
 
-    public void Lift(float height) => Object.Position += new Vector2(0, Math.Clamp(height - Object.Position.Y, 0, Rise * World.Time.Step));
+    public void Lift(float height) =>
+        Object.Position += new Vector2(0, Math.Clamp(height - Object.Position.Y, 0, RisingSpeed * World.Time.Step));
 
     public void Load(TowerBlock block)
     {

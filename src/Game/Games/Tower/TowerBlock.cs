@@ -15,8 +15,7 @@ public sealed class TowerBlock(Rooms rooms, int column) : Component
     /// <summary>Of a room.</summary>
     private const float Weight = 12;
 
-    /// <summary>Units a second with which it is let go.</summary>
-    private const float Push = 4;
+    private const float DroppingSpeed = 4;
 
     /// <summary>Between two blocks side by side, so that they don't jam.</summary>
     private const float Gap = 0.02f;
@@ -63,7 +62,7 @@ public sealed class TowerBlock(Rooms rooms, int column) : Component
     {
         Object.SetParent(null);
         body.Simulated = true;
-        body.Velocity = new(0, -Push);
+        body.Velocity = new(0, -DroppingSpeed);
     }
 
     protected override void OnStep()

@@ -15,11 +15,9 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
         MostError = 0.3f,
         WorthOfGoal = 0.5f;
 
-    /// <summary>How near somebody must be for a card.</summary>
-    private const float Near = 16;
+    private const float CardRange = 16;
 
-    /// <summary>From the middle of a roof, where it is content.</summary>
-    private const float Close = 0.8f;
+    private const float CloseEnough = 0.8f;
 
     /// <summary>So it swings its cards without a step.</summary>
     private const float PushAside = 0.19f,
@@ -57,13 +55,13 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
             .Where(column => Math.Abs(column - here) <= Sight[Level] && IsOpen(here, column))
             .MaxBy(column => Worth(column, referee) - CostOfWay * Math.Abs(column - here));
         var way = Skyline.X(goal) - place.X;
-        there = MathF.Abs(way) < Close;
+        there = MathF.Abs(way) < CloseEnough;
         var enemy = Brawl.Here.Living.Find(fighter => fighter.Team != Fighter.Team) is { } other
             ? other.Chest.Position - place
             : Vector2.Zero;
         if (referee.Skyline.HemsIn(Fighter))
             Go(Vector2.UnitY);
-        else if (Ready && enemy.Length() < Near && Throws(enemy.Y))
+        else if (Ready && enemy.Length() < CardRange && Throws(enemy.Y))
             Fire(enemy);
         else if (there)
             Fighter.Nudge(

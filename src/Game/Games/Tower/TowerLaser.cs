@@ -9,11 +9,10 @@ public sealed class TowerLaser : Component
 {
     private const float Cost = 0.6f;
 
-    /// <summary>Seconds in which all touches are one.</summary>
-    private const float Respite = 0.5f;
+    private const float SecondsSpared = 0.5f;
 
-    /// <summary>How high over a roof it throws: nothing is in the way there.</summary>
-    private const float Over = 6;
+    /// <summary>Over a roof: nothing is in the way there.</summary>
+    private const float ThrowHeight = 6;
 
     /// <summary>Seen from the top of the tower: no roof is safe for ever.</summary>
     private const float FirstDepth = 9,
@@ -52,7 +51,7 @@ public sealed class TowerLaser : Component
 
     private void Touch(Fighter fighter, Skyline skyline)
     {
-        mercy.Spare(fighter.Health, Respite);
+        mercy.Spare(fighter.Health, SecondsSpared);
         Touches[fighter.Team]++;
         Sparks.Object.Position = new(fighter.Chest.Position.X, Object.Position.Y);
         Sparks.Emit(30);
@@ -72,6 +71,6 @@ public sealed class TowerLaser : Component
             .Range(0, Skyline.Columns)
             .Where(column => skyline[column] >= top - Skyline.Size)
             .MinBy(column => Math.Abs(column - here));
-        return skyline.Throw(from, goal, Over);
+        return skyline.Throw(from, goal, ThrowHeight);
     }
 }

@@ -9,10 +9,13 @@ public sealed class TowerReferee : Referee
     private const float SecondsToFirstBlock = 0.1f,
         SecondsBetweenBlocks = 3;
 
-    /// <summary>There are so many blocks. Each comes back once it lies this deep under the laser; while none is left, the tower counts as so much higher each time.</summary>
-    private const int Stock = 40;
-    private const float Depth = 12,
-        Growth = 0.5f;
+    private const int BlockCount = 40;
+
+    /// <summary>A block comes back once it lies so deep under the laser.</summary>
+    private const float ReturnDepth = 12;
+
+    /// <summary>While no block is left, the tower counts as so much higher each time.</summary>
+    private const float GrowthPerMiss = 0.5f;
 
     /// <summary>Between the top of the tower and the crane.</summary>
     private const float CraneHeight = 14;
@@ -20,10 +23,10 @@ public sealed class TowerReferee : Referee
     /// <summary>From the middle to the sides of the picture, as far as the tower needs it.</summary>
     private const float Side = 12;
 
-    private readonly Rooms[] shapes = new Rooms[Stock];
+    private readonly Rooms[] shapes = new Rooms[BlockCount];
 
     /// <summary>Those of them that hang, fall or stand.</summary>
-    private readonly TowerBlock?[] blocks = new TowerBlock?[Stock];
+    private readonly TowerBlock?[] blocks = new TowerBlock?[BlockCount];
     private readonly Body[] pictureCorners = [Corner(), Corner()];
     private Crane crane = null!;
 
@@ -70,7 +73,7 @@ public sealed class TowerReferee : Referee
         FollowCamera.Frame([.. pictureCorners, .. Living.Select(static fighter => fighter.Chest)]);
         foreach (var fighter in Living)
             fighter.Object.Add(new WayUp { Fighter = fighter, Skyline = Skyline });
-        for (var i = 0; i < Stock; i++)
+        for (var i = 0; i < BlockCount; i++)
             shapes[i] = World.Random.Pick(Rooms.All);
         HangNext();
         Repeat(DropNext, SecondsToFirstBlock, SecondsBetweenBlocks);
@@ -84,7 +87,7 @@ public sealed class TowerReferee : Referee
         if (Next != null)
             crane.Drop(Next);
         else
-            TowerHeight += Growth;
+            TowerHeight += GrowthPerMiss;
         HangNext();
     }
 
@@ -108,8 +111,8 @@ public sealed class TowerReferee : Referee
     /// <summary>What has sunk out of the picture can fall again.</summary>
     private void TakeBack()
     {
-        for (var i = 0; i < Stock; i++)
-            if (blocks[i] is { Stands: true } block && block.Object.Position.Y < Laser.Object.Position.Y - Depth)
+        for (var i = 0; i < BlockCount; i++)
+            if (blocks[i] is { Stands: true } block && block.Object.Position.Y < Laser.Object.Position.Y - ReturnDepth)
             {
                 block.Object.Destroy();
                 blocks[i] = null;

@@ -14,8 +14,7 @@ public sealed class TrainRunBot() : GameBot((0.75f, 0.3f, 15, 0), (0.5f, 0.15f, 
     /// <summary>The fan, from a glance past what comes to a look straight up; and by how many degrees it turns where one side of that is free.</summary>
     private static readonly (Vector2 Ray, float Turn)[] Fan = [(new(30, 3), 30), (new(11, 11), 60), (new(0, 7), 90)];
 
-    /// <summary>How far back it must be free to turn round.</summary>
-    private const float Back = 30;
+    private const float RoomToTurn = 30;
 
     protected override void Think()
     {
@@ -37,7 +36,7 @@ public sealed class TrainRunBot() : GameBot((0.75f, 0.3f, 15, 0), (0.5f, 0.15f, 
             var turnsDown = above || !below && from.Y > Metro.Height / 2;
             return turnsDown ? -turn : turn;
         }
-        return Meets(from, new(-Back, 0)) ? 0 : 180;
+        return Meets(from, new(-RoomToTurn, 0)) ? 0 : 180;
     }
 
     /// <summary>Something stands before its belly, its head or its board.</summary>

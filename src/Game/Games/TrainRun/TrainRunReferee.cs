@@ -18,8 +18,7 @@ public sealed class TrainRunReferee : Referee
     /// <summary>So much is seen behind the last.</summary>
     private const float Behind = 3;
 
-    /// <summary>Seconds in which nobody is lost twice.</summary>
-    private const float Respite = 5;
+    private const float SecondsSpared = 5;
 
     private const float SecondsUntilStuck = 1.5f;
 
@@ -122,7 +121,7 @@ public sealed class TrainRunReferee : Referee
             Bring(rider, to);
             return;
         }
-        mercy.Spare(rider.Health, Respite);
+        mercy.Spare(rider.Health, SecondsSpared);
         rider.Health.Pay(Cost);
         if (IsOver)
             return;

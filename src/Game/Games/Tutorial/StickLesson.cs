@@ -8,8 +8,7 @@ public sealed class StickLesson : Component
     private const float Size = 140,
         Way = 36;
 
-    /// <summary>Seconds from one push to the next.</summary>
-    private const float Beat = 2;
+    private const float SecondsBetweenPushes = 2;
 
     /// <summary>From the knob's middle to that of the hand whose finger lies on it.</summary>
     private static readonly Vector2 Grip = new(8, -36);
@@ -52,7 +51,7 @@ public sealed class StickLesson : Component
 
     protected override void OnFrame()
     {
-        var time = (float)(World.Time.Real % Beat) / Beat;
+        var time = (float)(World.Time.Real % SecondsBetweenPushes) / SecondsBetweenPushes;
         var push = Share(time, 0.1f, 0.3f) - Share(time, 0.8f, LetsGo ? 0.84f : 0.95f);
         var lifted = LetsGo ? Share(time, 0.78f, 0.86f) - Share(time, 0.95f, 1) : 0;
         knob.LocalPosition = Way * push * Push;

@@ -13,8 +13,7 @@ public sealed class TutorialPage : Component
 {
     private const int Steps = TutorialReferee.Fire + 1;
 
-    /// <summary>Seconds to be glad before anything else comes.</summary>
-    private const float Joy = 1.5f;
+    private const float SecondsOfJoy = 1.5f;
 
     /// <summary>Of each step: where the stick goes, and a picture of what comes of it.</summary>
     private static readonly (Vector2 Push, string Picture)[] Lessons =
@@ -136,7 +135,7 @@ public sealed class TutorialPage : Component
         }
         stick.Push = Vector2.Zero;
         Say(TutorialTexts.WellDone);
-        Later(GameServices.Instance.Settings.OffersButtons ? Ask : Fight, Joy);
+        Later(GameServices.Instance.Settings.OffersButtons ? Ask : Fight, SecondsOfJoy);
     }
 
     /// <summary>A tick over the fighter, whatever language he speaks.</summary>

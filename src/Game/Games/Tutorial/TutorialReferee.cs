@@ -16,8 +16,8 @@ public sealed class TutorialReferee : Referee
     private const float SecondsToPush = 1,
         SecondsToCharge = 1;
 
-    /// <summary>Seconds for which the sword charges at the start, so that nearly nothing is left for the last step: whoever does it right at once sees it work.</summary>
-    private const float Charged = 1.8f;
+    /// <summary>Nearly nothing is left for the last step: whoever does it right at once sees it work.</summary>
+    private const float SecondsChargedBefore = 1.8f;
 
     private float held;
 
@@ -54,7 +54,7 @@ public sealed class TutorialReferee : Referee
     protected override void OnStart()
     {
         base.OnStart();
-        Later(() => Player?.HoldsFire = true, Charged);
+        Later(() => Player?.HoldsFire = true, SecondsChargedBefore);
         var brawl = Brawl.Here;
         brawl.Shielded.Add(fighter => Pass(fighter, Shield));
         brawl.Jumped.Add(fighter => Pass(fighter, Jump));

@@ -5,11 +5,10 @@ namespace Brivo.Arena;
 /// <summary>A round thing that swells and throws off whoever touches it.</summary>
 public sealed class BumperTile : Component
 {
-    /// <summary>Units a second: high up, but not out of the picture.</summary>
-    private const float Speed = 17;
+    /// <summary>High up, but not out of the picture.</summary>
+    private const float ThrowingSpeed = 17;
 
-    /// <summary>Seconds for which it rests afterwards.</summary>
-    private const float Rest = 0.5f;
+    private const float SecondsToRest = 0.5f;
 
     private const float Swollen = 1.5f,
         Shrinking = 1.1f;
@@ -34,7 +33,7 @@ public sealed class BumperTile : Component
         if (isResting || Health.Of(contact.Other.Object) is not { } fighter)
             return;
         (caught, isResting, visual.Swell) = (fighter, true, Swollen);
-        Later(EndRest, Rest);
+        Later(EndRest, SecondsToRest);
     }
 
     protected override void OnStep()
@@ -42,7 +41,7 @@ public sealed class BumperTile : Component
         visual.Swell = Math.Max(1, visual.Swell / Shrinking);
         if (!caught.IsAlive())
             return;
-        caught.Throw(Speed * (caught.Chest.Position - Object.Position).Unit());
+        caught.Throw(ThrowingSpeed * (caught.Chest.Position - Object.Position).Unit());
         caught = null;
         Object.PlaySound(Bounce, 0.8f);
     }

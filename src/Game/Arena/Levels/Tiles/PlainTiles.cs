@@ -3,10 +3,9 @@ namespace Brivo.Arena;
 /// <summary>The pieces that need no rules of their own.</summary>
 internal static class PlainTiles
 {
-    /// <summary>Steps for one way of a shuttle, and its speed.</summary>
-    private const int Way = 160;
+    private const int StepsPerWay = 160;
 
-    private const float Speed = 3;
+    private const float ShuttleSpeed = 3;
 
     /// <summary>Ground that stays where it is.</summary>
     public static SceneObject Still(TileData data)
@@ -66,16 +65,16 @@ internal static class PlainTiles
     /// <summary>Goes along one of its own axes, and back.</summary>
     public static SceneObject Shuttle(TileData data)
     {
-        var way = Speed * AxisOf(data);
+        var way = ShuttleSpeed * AxisOf(data);
         return Still(data)
             .Moved(
                 new Shuttle
                 {
                     FirstVelocity = way,
                     SecondVelocity = -way,
-                    FirstSteps = Way,
-                    FirstStepsLeft = Way,
-                    SecondSteps = Way,
+                    FirstSteps = StepsPerWay,
+                    FirstStepsLeft = StepsPerWay,
+                    SecondSteps = StepsPerWay,
                     Phase = ShuttlePhase.FirstWay,
                     IsPreset = true,
                 }
@@ -83,7 +82,7 @@ internal static class PlainTiles
     }
 
     /// <summary>From where it begins to where it turns back; zero for what stays.</summary>
-    public static Vector2 WayOf(TileData data) => Way * Speed / 50 * AxisOf(data).Turned(data.Rotation);
+    public static Vector2 WayOf(TileData data) => StepsPerWay * ShuttleSpeed / 50 * AxisOf(data).Turned(data.Rotation);
 
     private static Vector2 AxisOf(TileData data) =>
         data.Id switch

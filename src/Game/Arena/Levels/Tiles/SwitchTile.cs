@@ -6,8 +6,7 @@ namespace Brivo.Arena;
 /// <summary>A switch: whoever or whatever hits it changes all switchable blocks of the level.</summary>
 public sealed class SwitchTile : Component
 {
-    /// <summary>Steps for which it is busy after a press.</summary>
-    private const int Busy = 50;
+    private const int StepsBusy = 50;
 
     private const float Pressed = 0.8f;
 
@@ -35,7 +34,7 @@ public sealed class SwitchTile : Component
     {
         if (busySteps > 0)
             return;
-        busySteps = Busy;
+        busySteps = StepsBusy;
         PlayClick(Health.Of(contact.Other.Object) != null);
         var on = !IsOn;
         foreach (var other in World.FindAll<SwitchTile>())
@@ -48,7 +47,7 @@ public sealed class SwitchTile : Component
     {
         if (busySteps > 0)
             busySteps--;
-        visual.Swell = 1 - (1 - Pressed) * MathF.Sin(MathF.PI * busySteps / Busy);
+        visual.Swell = 1 - (1 - Pressed) * MathF.Sin(MathF.PI * busySteps / StepsBusy);
     }
 
     private void SetState(bool on)
