@@ -131,6 +131,25 @@ public sealed class BotTests : IDisposable
     }
 
     [Fact]
+    public void Without_gravity_it_floats_around_the_ground_that_hides_its_enemy()
+    {
+        using var world = BrivoGame.Create(3);
+        using var visit = world.Enter();
+        world.Physics.Gravity = Vector2.Zero;
+        Brawl.Here.Rules = new() { HasGravity = false };
+        world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, 8), tag: Tags.Ground) { new Box(16, 1) });
+        var (bot, enemy) = (world.Fighter(new(0, 2)), world.Fighter(new(0, 14), slot: 1));
+        bot.Fighter.Drive(new Bot());
+        var nearest = float.MaxValue;
+        for (var time = 0f; time < 12; time += 0.1f)
+        {
+            world.Play(0.1f);
+            nearest = Math.Min(nearest, Vector2.Distance(bot.Chest.Position, enemy.Chest.Position));
+        }
+        Assert.InRange(nearest, 0, 4);
+    }
+
+    [Fact]
     public void Who_is_wedged_between_an_enemy_and_a_wall_jumps_out()
     {
         fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new Vector2(-2, 10), tag: Tags.Wall) { new Box(2, 30) });

@@ -151,12 +151,16 @@ public sealed class Bot : Driver
     private Vector2 Seek(Fighter target)
     {
         detourSecondsLeft -= lookInterval;
-        if (!senses.SeesEnemy && !Fighter.Flying && Fighter.Crouch == 0)
+        var floats = !Brawl.Here.Rules.HasGravity;
+        if (!senses.SeesEnemy && !floats && !Fighter.Flying && Fighter.Crouch == 0)
             route.Plan(World.Physics, Fighter.Chest.Position, target.Chest.Position);
         if (route.Follow(Fighter) is { } push)
             return push;
         if (senses.SeesEnemy || detourSecondsLeft <= 0)
-            (detour, detourSecondsLeft) = (BotSteering.Choose(senses, Fighter, target, ref way, World.Random), DetourTime);
+        {
+            var around = floats && !senses.SeesEnemy ? BotSteering.FloatAround(World.Physics, Fighter.Chest.Position, way) : null;
+            (detour, detourSecondsLeft) = (around ?? BotSteering.Choose(senses, Fighter, target, ref way, World.Random), DetourTime);
+        }
         return detour;
     }
 

@@ -64,7 +64,9 @@ internal sealed class BotSenses
         var place = own.Chest.Position;
         WayOut = Vector2.Zero;
         var ahead = !own.IsGrounded ? SecondsForeseen * own.Chest.Velocity.X : 0;
-        OverVoid = !Footing.IsBelow(physics, place) || ahead != 0 && !Footing.IsBelow(physics, place + new Vector2(ahead, 0));
+        OverVoid =
+            Brawl.Here.Rules.HasGravity
+            && (!Footing.IsBelow(physics, place) || ahead != 0 && !Footing.IsBelow(physics, place + new Vector2(ahead, 0)));
         if (physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) is { } area)
             WayOut = area.Object.Get<EscapeHint>()?.WayOut ?? new(place.X < area.Object.ToWorld(area.At).X ? -1 : 1, 0);
         else if (OverVoid)
