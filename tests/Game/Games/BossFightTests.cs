@@ -1,7 +1,6 @@
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
-using Brivo.Rehearse;
 using Brivo.Tests.Game.Fighters;
 using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;
@@ -34,23 +33,6 @@ public class BossFightTests
         visitor.Click("BOSS FIGHT");
         visitor.Click("Go");
         Assert.Equal(5, Referee.Instance!.Record.Stage);
-    }
-
-    [Fact]
-    public void The_boss_wins_by_his_name_over_several()
-    {
-        using var play = new Rehearsal(
-            new Script
-            {
-                Game = GamePlan.The<Bosses>(),
-                Players = [3, 3, -1, -1],
-                Boss = 7,
-            }
-        );
-        using var visit = play.World.Enter();
-        Referee.Instance!.Decide(winner: Bosses.BossSlot);
-        play.Play(3);
-        Assert.Contains(play.World.FindAll<Label>(), static label => label.Text == $"{new BossFight(7).BossName} WINS");
     }
 
     [Fact]

@@ -43,12 +43,13 @@ public class SurvivalTests
         play.Play(1.5f);
         // Neither enemies nor meteors.
         play.World.Routines.Stop(play.Match);
-        play.World.Find<StaysWithPlayers>()!.Object.Active = false;
+        foreach (var guest in play.World.FindAll<StaysWithPlayers>())
+            guest.Object.Active = false;
+        play.Play(7);
         var hero = play.Fighter(0)!;
         foreach (var booster in play.World.FindAll<Springy>())
         {
             var (x, height) = (booster.Object.Position.X, booster.Object.Position.Y < 15 ? 15 : 30);
-            Assert.True(x > 20, "It would throw the player over the first enemy.");
             hero.Object.Carry(new Vector2(x, booster.Object.Position.Y + 5) - hero.Chest.Position);
             hero.Health.Throw(Vector2.Zero);
             play.Push(0, Vector2.Zero);
@@ -69,11 +70,24 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void At_first_no_booster_throws_the_player_over_the_first_enemy()
+    {
+        using var play = Begin<DuskSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        play.Play(1.5f);
+        var (hero, booster) = (play.Fighter(0)!, play.World.Find<Springy>()!.Object.Position);
+        hero.Object.Carry(booster + new Vector2(0, 4) - hero.Chest.Position);
+        play.Play(1.5f, () => Assert.InRange(hero.Chest.Position.Y, booster.Y, booster.Y + 6));
+    }
+
+    [Fact]
     public void Who_is_beaten_on_a_booster_stays_lying_there()
     {
         using var play = Begin<DuskSurvival>(1, 0);
         using var visit = play.World.Enter();
-        play.Play(1);
+        play.Play(1.5f);
+        play.World.Routines.Stop(play.Match);
+        play.Play(7);
         var (hero, booster) = (play.Fighter(0)!, play.World.Find<Springy>()!.Object.Position);
         hero.Object.Carry(booster + new Vector2(0, 3) - hero.Chest.Position);
         play.SetHealth(0, 0);

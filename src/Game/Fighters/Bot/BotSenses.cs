@@ -39,7 +39,6 @@ internal sealed class BotSenses
     /// <summary>There is nothing to stand on below it, or won't be in a moment.</summary>
     public bool OverVoid;
 
-    /// <summary>The last looks at enemies ended at ground, at lava.</summary>
     public bool SeesGround,
         SeesLava;
 

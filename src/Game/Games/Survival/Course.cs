@@ -18,6 +18,8 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
     private const float LedgeWidth = 13,
         BoosterWidth = 3.4f;
 
+    private const float SecondsToFirstThrow = 8;
+
     /// <summary>Whoever is so much higher stands on a ledge, or is on his way there.</summary>
     private const float Upstairs = 6;
 
@@ -67,9 +69,7 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
         for (var x = PieceWidth; x < LastHill; x += 3 * PieceWidth + chance.Range(12, 42))
         {
             Hill(course, x);
-            // The first enemy comes on beyond it: there a booster would throw the player over him.
-            if (x > PieceWidth)
-                WayUp(course, new(x - 4.5f, 0), chance);
+            WayUp(course, new(x - 4.5f, 0), chance);
             WayUp(course, new(x + 1.5f * PieceWidth + chance.Range(-5f, 5f), StepHeight * Steps), chance);
         }
         return course;
@@ -139,10 +139,11 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
         + $"<path d='M0 0H1600V58C1530 96 1470 44 1400 70C1310 104 1260 40 1180 66C1080 100 1010 48 900 72C800 96 730 40 640 68C540 98 470 46 380 70C280 96 200 44 120 74C70 90 30 76 0 58Z' fill='{stuff.Cover}'/>"
         + $"<path d='M0 0H1600V20H0Z' fill='{stuff.Edge}'/><path d='M260 190h70M900 240h110M1330 180h60M600 560h90M1180 640h70' stroke='{stuff.Bottom}' stroke-width='18' stroke-linecap='round'/></svg>";
 
-    /// <summary>An enemy who has nobody to look for up there: he would only be lost to the players.</summary>
-    private static bool HasNoneAbove(Health fighter) =>
-        fighter.Team == ReturningEnemy.Team
-        && !Brawl.Here.Living.Exists(one => one.Team != fighter.Team && one.Chest.Position.Y > fighter.Chest.Position.Y + Upstairs);
+    /// <summary>A run begins with a fight, and not high over the first enemy. Later only an enemy is spared who has nobody to look for up there: he would be lost to the players.</summary>
+    private static bool IsSpared(Health fighter) =>
+        Brawl.Here.Age < SecondsToFirstThrow
+        || fighter.Team == ReturningEnemy.Team
+            && !Brawl.Here.Living.Exists(one => one.Team != fighter.Team && one.Chest.Position.Y > fighter.Chest.Position.Y + Upstairs);
 
     /// <summary>Throws whoever steps on it a little higher than the next ledge.</summary>
     private static SceneObject Booster(Vector2 foot, float rise)
@@ -164,7 +165,7 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
                 Cap = cap,
                 Throw = new(0, 4 * MathF.Sqrt(rise + 5)),
                 Push = 5,
-                Spares = HasNoneAbove,
+                Spares = IsSpared,
                 Sound = Whoosh,
             },
             cap,
