@@ -210,10 +210,10 @@ public class DuelLinkTests
     {
         using var pair = new DevicePair(Duel("sword", 0, 1));
         var host = pair.Plays[0];
-        while (pair.Time < 5)
+        while (Vector2.Distance(host.Fighter(0)!.Chest.Position, host.Fighter(Client)!.Chest.Position) > 4)
         {
-            var apart = Vector2.Distance(host.Fighter(0)!.Chest.Position, host.Fighter(Client)!.Chest.Position);
-            host.Push(0, pair.Time < 4 && apart > 6 ? Vector2.UnitX : Vector2.Zero);
+            // How slow the line is shows only after a while.
+            host.Push(0, pair.Time > 3 ? Vector2.UnitX : default);
             pair.Step();
         }
         for (var step = -10; step < 50; step++)
