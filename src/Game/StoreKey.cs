@@ -22,6 +22,8 @@ public static class StoreKey
 
     /// <summary>Not 0 once the player has seen the daily prizes.</summary>
     public const string PrizesSeen = "prizes.seen";
+
+    /// <summary>Not 0 once the player was asked to rate the game.</summary>
     public const string Rated = "rated";
 
     /// <summary>How often the player has fought somebody on another device, however many rounds each time.</summary>
@@ -38,7 +40,7 @@ public static class StoreKey
     /// <summary>0 Vietnamese, 1 English.</summary>
     public const string Language = "language";
 
-    /// <summary>Not 0 once the player has agreed to adverts.</summary>
+    /// <summary>Whether somebody else may learn of what the player does here: 1 yes, −1 no, 0 he hasn't said.</summary>
     public const string Consent = "consent";
 
     /// <summary>How strong the bot of the costume duel is.</summary>
@@ -63,11 +65,16 @@ public static class StoreKey
 
     /// <summary>How many bosses in a row are beaten in each series, but for the one that is fought now.</summary>
     public const string BossPlaces = "progress.boss.places";
+
+    /// <summary>How many of the daily prizes in their row are taken.</summary>
     public const string PrizeDay = "prizes.day";
+
+    /// <summary>The day on which the last one was taken.</summary>
     public const string PrizeDate = "prizes.date";
 
     /// <summary>The days whose prizes were taken by a clock that was put far ahead.</summary>
     public const string EarlyPrizes = "prizes.early";
+
     public const string PlayerKinds = "match.kinds";
     public const string PlayerTeams = "match.teams";
     public const string WeaponUnlocks = "weapons.unlocked";

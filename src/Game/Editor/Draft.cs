@@ -5,7 +5,7 @@ namespace Brivo.Editor;
 /// <summary>The level on the drawing board: what is selected of it, the way back, and whether its file knows of it all.</summary>
 public sealed class Draft
 {
-    private const int Steps = 500;
+    private const int MostStepsBack = 500;
 
     private readonly List<State> past = [],
         future = [];
@@ -73,7 +73,7 @@ public sealed class Draft
         {
             past.Add(now);
             future.Clear();
-            if (past.Count > Steps)
+            if (past.Count > MostStepsBack)
                 past.RemoveAt(0);
         }
         now = tried;

@@ -3,6 +3,7 @@ namespace Brivo.Editor;
 /// <summary>The camera over the drawing board: it zooms, is pulled about, and goes along where a finger works at the window's edge.</summary>
 public sealed class EditorView : Component
 {
+    /// <summary>Half the height that is seen.</summary>
     private const float Nearest = 10,
         Farthest = 110;
 

@@ -5,8 +5,8 @@ namespace Brivo.Editor;
 /// <summary>What the buttons beside a selection do with it. Afterwards it can be pulled about at once.</summary>
 public sealed partial class MapEditor
 {
-    private const float Aside = 5,
-        TurnStep = 15;
+    private const float UnitsAside = 5,
+        DegreesPerTurn = 15;
 
     /// <summary>Doubles what is selected, a little to the right.</summary>
     public void CopySelection()
@@ -15,7 +15,7 @@ public sealed partial class MapEditor
         if (Draft.SelectedPlaces.Count == 0)
             return;
         Play(EditorSounds.PlaceEnds);
-        var copies = Draft.Selection.Select(tile => tile.Moved(new(Aside, 0))).ToArray();
+        var copies = Draft.Selection.Select(tile => tile.Moved(new(UnitsAside, 0))).ToArray();
         Draft.Try(new(Draft.Level.Tiles.AddRange(copies)), Enumerable.Range(Draft.Level.Tiles.Length, copies.Length));
         Keep();
     }
@@ -26,9 +26,9 @@ public sealed partial class MapEditor
     /// <summary>Mirrors it top to bottom.</summary>
     public void FlipY() => Flip(new(1, -1), tile => -tile.Rotation);
 
-    public void TurnLeft() => Rotate(TurnStep);
+    public void TurnLeft() => Rotate(DegreesPerTurn);
 
-    public void TurnRight() => Rotate(-TurnStep);
+    public void TurnRight() => Rotate(-DegreesPerTurn);
 
     public void Erase()
     {

@@ -5,7 +5,7 @@ namespace Brivo.Editor;
 /// <summary>Hides the moment in which everything goes back to its place.</summary>
 public sealed class Veil : Graphic
 {
-    private const float Length = 0.6f;
+    private const float Seconds = 0.6f;
 
     private readonly Curve fading = new((0, 1), (0.25f, 0.85f), (1, 0));
 
@@ -15,7 +15,7 @@ public sealed class Veil : Graphic
 
     protected override void OnFrame()
     {
-        share += World.Time.RealDelta / Length;
+        share += World.Time.RealDelta / Seconds;
         if (share > 0.99f)
             Object.Active = false;
     }

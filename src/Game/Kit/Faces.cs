@@ -3,7 +3,7 @@ namespace Brivo.Kit;
 /// <summary>A track with its filled part and a knob.</summary>
 public sealed class SliderFace(Hue hue) : Face
 {
-    private const float Knob = 20;
+    private const float KnobRadius = 20;
 
     private Slider slider = null!;
     private float shown;
@@ -21,13 +21,13 @@ public sealed class SliderFace(Hue hue) : Face
         PaintMark(painter, track, 11);
         painter.Box(track, Hue.Ink, 11);
         painter.Box(track.Grow(-5), Hue.Night.Face, 6);
-        var x = track.Left + Knob + (track.Width - 2 * Knob) * shown;
+        var x = track.Left + KnobRadius + (track.Width - 2 * KnobRadius) * shown;
         painter.Box(track.Grow(-5) with { Width = x - track.Left - 5 }, colours.Face, 6);
         var centre = new Vector2(x, area.Centre.Y);
-        painter.Disc(centre - new Vector2(0, 3), Knob, Hue.Ink);
-        painter.Disc(centre, Knob, Hue.Ink);
-        painter.Disc(centre, Knob - 5, colours.Light);
-        painter.Disc(centre - new Vector2(0, 1.5f), Knob - 6.5f, colours.Face);
+        painter.Disc(centre - new Vector2(0, 3), KnobRadius, Hue.Ink);
+        painter.Disc(centre, KnobRadius, Hue.Ink);
+        painter.Disc(centre, KnobRadius - 5, colours.Light);
+        painter.Disc(centre - new Vector2(0, 1.5f), KnobRadius - 6.5f, colours.Face);
     }
 
     private protected override void Follow(float share)

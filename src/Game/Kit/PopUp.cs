@@ -3,8 +3,8 @@ namespace Brivo.Kit;
 /// <summary>A panel over a darkened page. Nothing else can be reached while it is open.</summary>
 public sealed class PopUp : Component
 {
-    private const float Growing = 0.62f;
-    private const float Shrinking = 0.4f;
+    private const float SecondsToGrow = 0.62f;
+    private const float SecondsToShrink = 0.4f;
 
     /// <summary>How much larger it is at most in a high and narrow window.</summary>
     private const float Largest = 2;
@@ -49,8 +49,8 @@ public sealed class PopUp : Component
         if (before != null)
             World.Pages.Select(Panel.GetBelow<Control>());
         Panel.LocalScale = Vector2.Zero;
-        Panel.ScaleTo(Fit(), Growing).Ease(Ease.OutCubic).InRealTime();
-        Fade(1, Growing / 2);
+        Panel.ScaleTo(Fit(), SecondsToGrow).Ease(Ease.OutCubic).InRealTime();
+        Fade(1, SecondsToGrow / 2);
     }
 
     public void Hide()
@@ -60,7 +60,7 @@ public sealed class PopUp : Component
         if (World.Pages.Selected != null)
             World.Pages.Select(before);
         Panel
-            .ScaleTo(0, Shrinking)
+            .ScaleTo(0, SecondsToShrink)
             .Ease(Ease.InBack)
             .InRealTime()
             .Then(() =>
@@ -68,7 +68,7 @@ public sealed class PopUp : Component
                 Object.Active = false;
                 Closed.Tell();
             });
-        Fade(0, Shrinking);
+        Fade(0, SecondsToShrink);
     }
 
     /// <summary>Takes no presses for some seconds.</summary>

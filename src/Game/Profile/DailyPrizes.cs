@@ -6,7 +6,7 @@ namespace Brivo.Profile;
 public sealed class DailyPrizes(LocalProfile own)
 {
     /// <summary>Days by which a clock may be put ahead. What was taken later still was taken by a clock that went wrong: it counts as today's, too, and nobody waits until then.</summary>
-    private const int Ahead = 7;
+    private const int DaysAhead = 7;
 
     /// <summary>In coins; a weapon's place is paid in coins to whoever has it.</summary>
     private static readonly DailyPrize[] Prizes =
@@ -35,7 +35,7 @@ public sealed class DailyPrizes(LocalProfile own)
         {
             var store = own.World.Saves;
             var early = store.Get<int[]>(StoreKey.EarlyPrizes, []);
-            if (store.Get(StoreKey.PrizeDate, 0) is var last && last > Today + Ahead)
+            if (store.Get(StoreKey.PrizeDate, 0) is var last && last > Today + DaysAhead)
             {
                 store.SetList(StoreKey.EarlyPrizes, early.Append(last));
                 store.Set(StoreKey.PrizeDate, Today);

@@ -12,7 +12,7 @@ public sealed partial class LocalProfile : Component
     /// <summary>Rounds in a row that no person has won since the menu.</summary>
     public int LostRounds;
 
-    /// <summary>Somebody has got a weapon for them, which is enough until the menu opens again.</summary>
+    /// <summary>The player has got a weapon for having lost so often, which is enough until the menu opens again.</summary>
     public bool Comforted;
 
     /// <summary>The player has been told that the device is offline.</summary>

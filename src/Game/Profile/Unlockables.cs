@@ -21,11 +21,13 @@ public sealed class Unlockables(Saves saves)
     /// <summary>The arenas that a random choice may draw, by number.</summary>
     public Flags RandomArenas { get; } = new(saves, StoreKey.RandomArenas, Enumerable.Range(0, Arenas.FirstOwn)) { TakesNew = true };
 
+    /// <summary>By the look's number less 1.</summary>
     public Flags Looks { get; } = new(saves, StoreKey.LookUnlocks, Enumerable.Range(0, FirstLooks));
 
+    /// <summary>By their places in <see cref="Fighters.ColourCode.All"/>.</summary>
     public Flags Colours { get; } = new(saves, StoreKey.ColourUnlocks, [0, 2, 5, 9, 21]);
 
-    /// <summary>What may lie behind the menu.</summary>
+    /// <summary>The landscapes that may lie behind the menu.</summary>
     public Flags Backgrounds { get; } = new(saves, StoreKey.BackgroundUnlocks, [0]);
 
     public Flags MiniGames { get; } = new(saves, StoreKey.MiniGameUnlocks, Enumerable.Range(0, 5));

@@ -6,7 +6,7 @@ public sealed class Adverts : Component
     /// <summary>Machines with less memory are spared, in bytes.</summary>
     private const long LeastMemory = 2010L << 20;
 
-    /// <summary>Seconds from one try to load to the next double until this often.</summary>
+    /// <summary>How often the seconds from one try to load to the next double.</summary>
     private const int Doublings = 6;
 
     /// <summary>Seconds in which nobody sees two that he hasn't asked for.</summary>

@@ -7,14 +7,14 @@ public sealed class ServiceSettings
 {
     public const string FileName = "services.json";
 
-    private const long Longest = 1 << 20;
+    private const long MostBytes = 1 << 20;
 
     private readonly Dictionary<string, JsonElement> values = [];
 
     /// <param name="folder">None: everything is as usual.</param>
     public ServiceSettings(string? folder, Log log)
     {
-        if (folder == null || new FileInfo(Path.Combine(folder, FileName)) is not { Exists: true, Length: < Longest } file)
+        if (folder == null || new FileInfo(Path.Combine(folder, FileName)) is not { Exists: true, Length: < MostBytes } file)
             return;
         try
         {

@@ -6,7 +6,7 @@ namespace Brivo.Services;
 /// <summary>Looks once whether there is a newer version of the game.</summary>
 public static class UpdateCheck
 {
-    private const int Longest = 64;
+    private const int MostBytes = 64;
 
     private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(8);
 
@@ -19,7 +19,7 @@ public static class UpdateCheck
             return null;
         try
         {
-            using var client = new HttpClient { Timeout = LongestWait, MaxResponseContentBufferSize = Longest };
+            using var client = new HttpClient { Timeout = LongestWait, MaxResponseContentBufferSize = MostBytes };
             using var answer = await client.GetAsync(address);
             return
                 answer.IsSuccessStatusCode

@@ -7,8 +7,8 @@ namespace Brivo.Editor;
 /// <summary>The colours of the sky, the kind of sea, and how high the fighters start. It stands in the palette's place, so that all of it is seen. Colours change at once, and last only once they are taken.</summary>
 public sealed class SurroundingsPanel : Component
 {
-    private const float Step = 10,
-        Lowest = -6;
+    private const float StartStep = 10,
+        LowestStart = -6;
 
     private readonly MapEditor editor;
     private readonly Slider red,
@@ -109,12 +109,12 @@ public sealed class SurroundingsPanel : Component
         editor.Keep();
     }
 
-    public void RaiseStart() => Move(Step);
+    public void RaiseStart() => Move(StartStep);
 
     public void LowerStart()
     {
-        if (editor.Draft.Level.Spawn.Y > Lowest)
-            Move(-Step);
+        if (editor.Draft.Level.Spawn.Y > LowestStart)
+            Move(-StartStep);
     }
 
     /// <summary>The sea may change by undo, too.</summary>

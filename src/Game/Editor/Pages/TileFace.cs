@@ -7,7 +7,7 @@ namespace Brivo.Editor;
 /// <param name="number">Of the kind.</param>
 public sealed class TileFace(int number) : Face
 {
-    private const float Round = 13;
+    private const float CornerRadius = 13;
 
     /// <summary>Of the button's width, for one unit of the level.</summary>
     private const float Scale = 0.29f;
@@ -22,9 +22,9 @@ public sealed class TileFace(int number) : Face
 
     protected override void Paint(Painter painter, Area area)
     {
-        PaintMark(painter, area, Round);
-        painter.Box(area, Chosen ? Hue.Green.Light : Hue.Ink.Fade(0.6f), Round);
-        painter.Box(area.Grow(-3), Shade(Chosen ? Hue.Green : Hue.Night).Face, Round - 3);
+        PaintMark(painter, area, CornerRadius);
+        painter.Box(area, Chosen ? Hue.Green.Light : Hue.Ink.Fade(0.6f), CornerRadius);
+        painter.Box(area.Grow(-3), Shade(Chosen ? Hue.Green : Hue.Night).Face, CornerRadius - 3);
         var (place, kind) = (Place.On(Object), TileKind.All[number]);
         var size = (1 + 0.08f * Glow - 0.1f * Down) * Scale * area.Width;
         var ground = new Placement(place.ToPage(area.Centre), place.Right * size, place.Up * size, Vector2.Zero);
