@@ -192,11 +192,8 @@ public static class Texts
     public static string NoArena => In("THIS ARENA CAN'T BE LOADED", "KHÔNG TẢI ĐƯỢC ĐẤU TRƯỜNG NÀY");
 
     // Settings.
-    public static string FullScreen => In("FULL SCREEN (F11)", "TOÀN MÀN HÌNH (F11)");
-    public static string FrameRate => In("FRAMES PER SECOND", "KHUNG HÌNH MỖI GIÂY");
     public static string Settings => In("SETTINGS", "CÀI ĐẶT");
     public static string Language => In("LANGUAGE", "NGÔN NGỮ");
-    public static string LeftStick => In("STICK ON THE LEFT", "CẦN ĐIỀU KHIỂN BÊN TRÁI");
     public static string Sound => In("SOUND", "ÂM THANH");
     public static string Music => In("MUSIC", "NHẠC");
     public static string Effects => In("EFFECTS", "HIỆU ỨNG");

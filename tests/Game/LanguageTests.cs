@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Text.RegularExpressions;
 using Brivo.Arena;
+using Brivo.Editor;
 using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
@@ -90,12 +91,11 @@ public partial class LanguageTests
             .. Wardrobe.Heads.Concat(Wardrobe.UpperBodies).Concat(Wardrobe.LowerBodies).Select(static garment => garment.Title),
             .. GamePlan.All.Select(static game => game.About).Where(static text => AnyWord.IsMatch(text)),
             .. BossFights.Series.SelectMany(static series => series.Bosses.Select(static boss => boss.Name).Append(series.Theme)),
-            .. (
-                (Type[])
-                    [typeof(Texts), typeof(SurvivalTexts), typeof(BossTexts), typeof(TutorialTexts), typeof(NetTexts), typeof(RuleTexts)]
-            )
+            .. typeof(Texts)
+                .Assembly.GetTypes()
+                .Where(static type => type.Name.EndsWith("Texts", StringComparison.Ordinal))
                 .SelectMany(static texts => texts.GetMethods(BindingFlags.Public | BindingFlags.Static))
-                .Where(static text => text.Name != nameof(Texts.In) && text.ReturnType == typeof(string))
+                .Where(static text => text.Name is not (nameof(Texts.In) or nameof(EditorTexts.Of)) && text.ReturnType == typeof(string))
                 .Select(static text =>
                     (string)text.Invoke(null, [.. text.GetParameters().Select(static one => Anything(one.ParameterType))])!
                 ),

@@ -164,6 +164,8 @@ static IEnumerable<string> List(string what) =>
     {
         "weapons" => Weapon.All.Select(static weapon => $"{weapon.Name, -14}{weapon.Number}"),
         "arenas" => Arenas.All.Select(static arena => $"{arena.Number, -4}{arena.Name}"),
-        "games" => GamePlan.All.Select(static game => $"{game.Name, -20}{game.Title}"),
+        "games" => GamePlan.All.Select(static game =>
+            $"{game.Name, -20}{game.Doors.FirstOrDefault()?.Title, -16}{game.Number, -4}{game.Title}"
+        ),
         _ => throw new OptionException(),
     };

@@ -69,7 +69,7 @@ public static class Placing
             Place.Fixed(Anchor.Top, 0, 16, 136, 34),
             new Plate(Hue.Ink, 17),
             Widgets
-                .Across(4, Widgets.Picture("icon-lock", 26, 26), Widgets.Text(opens, Widgets.Words(20) with { Colour = Hue.Amber.Light }))
+                .Across(4, Widgets.Picture("icon-lock", 26, 26), Widgets.Text(opens, Widgets.Words(21) with { Colour = Hue.Amber.Light }))
                 .At(Anchor.Middle),
         };
         button.Find("Content")!.Add(padlock);

@@ -243,7 +243,7 @@ public sealed record Door(
         GamePlan
             .All.SelectMany(static game => game.Doors)
             .Where(static door => door.Place >= 0)
-            .DistinctBy(static door => door.Place)
+            .DistinctBy(static door => door.Mode)
             .OrderBy(static door => door.Place);
 
     /// <summary>Any door, also one that is on no page.</summary>

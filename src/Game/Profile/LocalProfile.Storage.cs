@@ -5,9 +5,6 @@ namespace Brivo.Profile;
 /// <summary>How choices and progress are stored and read.</summary>
 public sealed partial class LocalProfile
 {
-    /// <summary>Stored in place of <see cref="Modes.MorePlayers"/> where there are four of them.</summary>
-    private const int FourPlayers = 4;
-
     /// <summary>Nobody has more of anything.</summary>
     internal const int Most = 1_000_000_000;
 
@@ -25,7 +22,7 @@ public sealed partial class LocalProfile
             store.Set(StoreKey.Look(slot), player.Outfit.LookNumber);
             store.Set(StoreKey.Outline(slot), player.Outfit.Outline);
         }
-        store.Set(StoreKey.Mode, Choices.Mode == Modes.MorePlayers && Choices.IsPresent(3) ? FourPlayers : Choices.Mode);
+        store.Set(StoreKey.Mode, Choices.Mode == Modes.MorePlayers && Choices.IsPresent(3) ? Modes.FourPlayers : Choices.Mode);
         store.Set(StoreKey.FourthKind, Choices.FourthKind);
         store.Set(StoreKey.Arena, Choices.ArenaNumber);
         store.Set(StoreKey.OwnArena, Choices.OwnArena);
@@ -52,7 +49,7 @@ public sealed partial class LocalProfile
             );
         }
         Choices.FourthKind = Whole(StoreKey.FourthKind, -1, -1, 3);
-        Choices.Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor) is var mode and not FourPlayers ? mode : Modes.MorePlayers;
+        Choices.Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor) is var mode and not Modes.FourPlayers ? mode : Modes.MorePlayers;
         Choices.ArenaNumber = Whole(StoreKey.Arena, Choices.ArenaNumber, MatchChoices.RandomArena);
         Choices.OwnArena = store.GetText(StoreKey.OwnArena, Choices.OwnArena);
         Choices.SlotKinds = Slots(StoreKey.PlayerKinds, Choices.SlotKinds, -1);

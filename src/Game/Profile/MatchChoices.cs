@@ -125,7 +125,8 @@ public class MatchChoices
     public virtual bool HasTeams => Places > 2;
 
     /// <summary>A single person chooses here on which side the stick is.</summary>
-    public virtual bool HasStickSide => Mode is Modes.OnePlayer or Modes.MiniGame or Modes.Battle or Modes.Boss && People == 1;
+    public virtual bool HasStickSide =>
+        People == 1 && Mode is not (Modes.TwoPlayers or Modes.MorePlayers or Modes.Survival or Modes.Costume);
 
     /// <summary>The weapons that a random choice may draw, by number.</summary>
     public virtual IReadOnlyList<int> RandomWeapons() => [.. Weapons.Select(static weapon => weapon.Number)];

@@ -7,20 +7,22 @@ public abstract record MatchRule
 {
     private static readonly List<MatchRule> all = [];
 
+    // Switches are stored by their places here: new ones go behind the last.
+    public static readonly RuleSwitch Gravity = new(static r => r.HasGravity, static (r, on) => r with { HasGravity = on });
+    public static readonly RuleSwitch EnergyShield = new(static r => r.HasEnergyShield, static (r, on) => r with { HasEnergyShield = on });
+    public static readonly RuleSwitch FallsKill = new(
+        static r => !r.FallsOnlyHurt,
+        static (r, on) => r with { FallsOnlyHurt = !on },
+        IsStoredWhenOff: true
+    );
+    public static readonly RuleSwitch Shots = new(static r => r.ShotsMeetWalls, static (r, on) => r with { ShotsMeetWalls = on });
     public static readonly RuleSwitch HealthBars = new(
-        -16,
         static r => r.BlowsHurt,
-        static (r, on) => r with { BlowsHurt = on, ShowsHealth = on }
+        static (r, on) => r with { BlowsHurt = on, ShowsHealth = on },
+        IsStoredWhenOff: true
     );
-    public static readonly RuleSwitch FallsKill = new(-4, static r => !r.FallsOnlyHurt, static (r, on) => r with { FallsOnlyHurt = !on });
-    public static readonly RuleSwitch Gravity = new(1, static r => r.HasGravity, static (r, on) => r with { HasGravity = on });
-    public static readonly RuleSwitch EnergyShield = new(
-        2,
-        static r => r.HasEnergyShield,
-        static (r, on) => r with { HasEnergyShield = on }
-    );
-    public static readonly RuleSwitch Shots = new(8, static r => r.ShotsMeetWalls, static (r, on) => r with { ShotsMeetWalls = on });
-    public static readonly RuleSwitch SameWeapon = new(32, static r => r.SameWeapon, static (r, on) => r with { SameWeapon = on });
+    public static readonly RuleSwitch SameWeapon = new(static r => r.SameWeapon, static (r, on) => r with { SameWeapon = on });
+
     public static readonly RuleNumber Damage = new(
         "rules.damage",
         (0, 10),
@@ -50,18 +52,22 @@ public abstract record MatchRule
     internal abstract FightRules Load(Preferences store, FightRules rules);
 }
 
-/// <param name="Bit">Its own in the one number that is stored of all switches; below 0, it is set there while the rule is off.</param>
-public sealed record RuleSwitch(int Bit, Func<FightRules, bool> IsOn, Func<FightRules, bool, FightRules> Put) : MatchRule
+/// <param name="IsStoredWhenOff">For a rule that usually holds: so it does where an older game has stored only the others.</param>
+public sealed record RuleSwitch(Func<FightRules, bool> IsOn, Func<FightRules, bool, FightRules> Put, bool IsStoredWhenOff = false)
+    : MatchRule
 {
     private const string Key = "rules.switches";
 
+    /// <summary>Its own in the one number that is stored of all switches.</summary>
+    private readonly int bit = 1 << All.OfType<RuleSwitch>().Count();
+
     internal override void Store(Preferences store, FightRules rules) =>
-        store.Set(Key, (Math.Max(0, store.GetInt(Key)) & ~Math.Abs(Bit)) | Stored(rules));
+        store.Set(Key, (Math.Max(0, store.GetInt(Key)) & ~bit) | Stored(rules));
 
     internal override FightRules Load(Preferences store, FightRules rules) =>
-        Put(rules, ((store.GetInt(Key, Stored(rules)) & Math.Abs(Bit)) != 0) == (Bit > 0));
+        Put(rules, (store.GetInt(Key, Stored(rules)) & bit) != 0 != IsStoredWhenOff);
 
-    private int Stored(FightRules rules) => IsOn(rules) == (Bit > 0) ? Math.Abs(Bit) : 0;
+    private int Stored(FightRules rules) => IsOn(rules) != IsStoredWhenOff ? bit : 0;
 }
 
 /// <param name="Range">What a stored one can be: players choose from less.</param>

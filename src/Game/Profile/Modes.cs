@@ -7,6 +7,10 @@ public static class Modes
     public const int OnePlayer = 1;
     public const int TwoPlayers = 2;
     public const int MorePlayers = 3;
+
+    /// <summary>Stored in place of <see cref="MorePlayers"/> where there are four of them; no door has it.</summary>
+    internal const int FourPlayers = 4;
+
     public const int Survival = 5;
     public const int MiniGame = 7;
     public const int Battle = 8;

@@ -3,7 +3,11 @@ namespace Brivo.Weapons;
 /// <summary>The weapons of the game by their numbers, called like their folders. Choices are stored by these, so they never change.</summary>
 public enum WeaponKind
 {
-    Random,
+    // Only handed out by name.
+    Saw = -3,
+    Whip = -2,
+
+    Random = 0,
     Sword,
     Hammer,
     Grapple,
@@ -63,8 +67,4 @@ public enum WeaponKind
     Spring,
     Wrench,
     Soap,
-
-    // Only handed out by name.
-    Whip = -2,
-    Saw = -3,
 }

@@ -12,8 +12,13 @@ public sealed class Palette : Component
 
     private const float Gap = 4;
 
-    /// <summary>By what they are for: ground, things, what moves, vehicles.</summary>
-    private static readonly int[] Kinds = [0, 7, 2, 14, 11, 6, 1, 24, 3, 5, 4, 23, 8, 9, 10, 15, 16, 17, 12, 13, 18, 19, 20, 21];
+    /// <summary>By what they are for: ground, things, what moves, vehicles, and then what nobody has put among them.</summary>
+    private static readonly int[] Kinds =
+    [
+        .. ((int[])[0, 7, 2, 14, 11, 6, 1, 24, 3, 5, 4, 23, 8, 9, 10, 15, 16, 17, 12, 13, 18, 19, 20, 21]).Union(
+            Enumerable.Range(0, TileKind.All.Count).Where(static kind => !TileKind.All[kind].IsSetting)
+        ),
+    ];
 
     /// <summary>In two rows.</summary>
     private static readonly int Columns = (Kinds.Length + 1) / 2;

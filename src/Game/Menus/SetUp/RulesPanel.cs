@@ -29,17 +29,21 @@ public sealed class RulesPanel : Component
                     RuleTexts.Rules,
                     1180,
                     560,
-                    Down(
-                            10,
-                            Rule(MatchRule.HealthBars, RuleTexts.HealthBars, RuleTexts.AboutHealthBars),
-                            Rule(MatchRule.FallsKill, RuleTexts.FallsKill, RuleTexts.AboutFalls),
-                            Rule(MatchRule.Gravity, RuleTexts.Gravity, RuleTexts.AboutGravity),
-                            Rule(MatchRule.EnergyShield, RuleTexts.EnergyShield, RuleTexts.AboutShield),
-                            Rule(MatchRule.Shots, RuleTexts.ShotsMeetWalls, RuleTexts.AboutShots),
-                            Rule(MatchRule.SameWeapon, RuleTexts.SameWeapon, RuleTexts.AboutSameWeapon)
+                    Scroll(
+                            560,
+                            446,
+                            Down(
+                                10,
+                                Rule(MatchRule.HealthBars, RuleTexts.HealthBars, RuleTexts.AboutHealthBars),
+                                Rule(MatchRule.FallsKill, RuleTexts.FallsKill, RuleTexts.AboutFalls),
+                                Rule(MatchRule.Gravity, RuleTexts.Gravity, RuleTexts.AboutGravity),
+                                Rule(MatchRule.EnergyShield, RuleTexts.EnergyShield, RuleTexts.AboutShield),
+                                Rule(MatchRule.Shots, RuleTexts.ShotsMeetWalls, RuleTexts.AboutShots),
+                                Rule(MatchRule.SameWeapon, RuleTexts.SameWeapon, RuleTexts.AboutSameWeapon)
+                            )
                         )
                         .At(Anchor.Left, 44, -12)
-                        .InTall(Anchor.Top, 0, -60),
+                        .InTall(Anchor.Top, 10, -60),
                     Down(
                             10,
                             Rule(

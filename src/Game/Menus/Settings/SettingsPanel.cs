@@ -31,10 +31,10 @@ public sealed class SettingsPanel : Component
                             Down(
                                 14,
                                 Setting(Texts.Language, Choice(ChooseLanguage, "Tiếng Việt", "English").As(out language)),
-                                Setting(Texts.LeftStick, Switch(Own.LeftHanded)),
+                                Setting(Texts.In("STICK ON THE LEFT", "CẦN ĐIỀU KHIỂN BÊN TRÁI"), Switch(Own.LeftHanded)),
                                 Setting(Texts.StickAndButtons, Switch(Own.WantsButtons)).As(out hands),
-                                Setting(Texts.FullScreen, Switch(Own.FillsScreen)),
-                                Setting(Texts.FrameRate, Switch(Own.ShowsFrameRate))
+                                Setting(Texts.In("FULL SCREEN (F11)", "TOÀN MÀN HÌNH (F11)"), Switch(Own.FillsScreen)),
+                                Setting(Texts.In("FRAMES PER SECOND", "KHUNG HÌNH MỖI GIÂY"), Switch(Own.ShowsFrameRate))
                             )
                         )
                         .At(Anchor.Top, 20, -54),
