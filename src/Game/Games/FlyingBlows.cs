@@ -6,10 +6,9 @@ namespace Brivo.Games;
 /// <summary>Sends whoever is struck flying, in games whose blows are so hard that the first clash would else decide a round before anybody has seen it.</summary>
 public sealed class FlyingBlows : Referee
 {
-    /// <summary>The least damage that throws, and how fast.</summary>
-    private const float Heavy = 0.08f;
+    private const float LeastDamage = 0.08f;
 
-    private static readonly Vector2 Away = new(17, 9);
+    private static readonly Vector2 ThrowVelocity = new(17, 9);
 
     protected override void OnStart()
     {
@@ -19,9 +18,9 @@ public sealed class FlyingBlows : Referee
 
     private static void Part(Blow blow)
     {
-        if (blow.By is not { } striker || blow.Victim.IsDead || blow.Damage < Heavy)
+        if (blow.By is not { } striker || blow.Victim.IsDead || blow.Damage < LeastDamage)
             return;
         var side = blow.Victim.Chest.Position.X < striker.Chest.Position.X ? -1 : 1;
-        blow.Victim.Throw(Away * new Vector2(side, 1));
+        blow.Victim.Throw(ThrowVelocity * new Vector2(side, 1));
     }
 }

@@ -69,6 +69,11 @@ public abstract class GameBot(params (float Thought, float Pause, float Error, f
     /// <summary>Pushes the stick, not quite where it should.</summary>
     protected void Go(Vector2 way) => Fighter.Push(way.Unit().Turned(World.Random.Range(-levels[Level].Error, levels[Level].Error)));
 
+    /// <summary>Turns the weapon without a step.</summary>
+    /// <param name="side">To the left where it is negative.</param>
+    /// <param name="up">From −1 to 1.</param>
+    protected void Swing(float side, float up) => Fighter.Nudge(new(side < 0 ? -0.19f : 0.19f, 0.65f * up));
+
     /// <summary>Aims, and fires in the next step.</summary>
     protected void Fire(Vector2 aim)
     {

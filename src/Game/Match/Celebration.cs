@@ -11,7 +11,7 @@ public sealed class Celebration : Component
     private const float WavingDegrees = 22,
         WavesPerSecond = 1.6f;
 
-    /// <summary>From the feet down, of a fighter of normal size: there he stands, or only falls that far.</summary>
+    /// <summary>From the feet down, of a fighter of normal size.</summary>
     private const float StandingReach = 1.3f,
         FallingReach = 8;
 

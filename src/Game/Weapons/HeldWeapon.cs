@@ -9,8 +9,8 @@ namespace Brivo.Weapons;
 /// </remarks>
 public partial class HeldWeapon : Component, IWeapon
 {
-    /// <summary>Steps from the start of a match in which nothing fires yet.</summary>
-    private const int Grace = 100;
+    /// <summary>From the start of a match: nothing fires yet.</summary>
+    private const int GraceSteps = 100;
 
     /// <summary>By how much its drawings are below the ground, whose order is 0; no template goes as high.</summary>
     private const int Under = 4;
@@ -66,7 +66,7 @@ public partial class HeldWeapon : Component, IWeapon
     public int CooldownSteps { get; protected set; }
 
     /// <summary>Steps that are left of the grace at the start; it counts on below 0.</summary>
-    public int GraceStepsLeft { get; private set; } = Grace;
+    public int GraceStepsLeft { get; private set; } = GraceSteps;
 
     public IReadOnlyList<Ability> Abilities => abilities;
 
@@ -91,7 +91,7 @@ public partial class HeldWeapon : Component, IWeapon
         powers.Length > AbilityNumber && powers[AbilityNumber].Ability is { Running: true } running
             ? (float)running.StepsLeft / running.TotalSteps
         : CooldownStepsLeft > 0 ? 1 - (float)CooldownStepsLeft / CooldownSteps
-        : GraceStepsLeft > 0 ? 1 - (float)GraceStepsLeft / Grace
+        : GraceStepsLeft > 0 ? 1 - (float)GraceStepsLeft / GraceSteps
         : 1;
 
     /// <summary>The colour of the ability that is ready; the team's where the numbers name none.</summary>

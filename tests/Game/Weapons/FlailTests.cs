@@ -39,7 +39,7 @@ public sealed class FlailTests : IDisposable
         Assert.Equal(place.X, Head.Position.X, 0.01f);
         Assert.Equal(place.Y, Head.Position.Y, 0.01f);
         world.Play(1);
-        Assert.Equal((Holds.None, HeldFlail.Reach), (Head.Held, flail.ChainRod.Length));
+        Assert.Equal((Holds.None, HeldFlail.RestLength), (Head.Held, flail.ChainRod.Length));
     }
 
     [Fact]

@@ -15,9 +15,8 @@ public sealed class Cargo : Component
     private const float HangingHeight = 15.5f,
         FarthestDrop = 9;
 
-    private const float FallingAcceleration = 90;
-
-    private const float HalfWidth = 1.4f;
+    private const float FallingAcceleration = 90,
+        HalfHeight = 1.4f;
 
     private static readonly Clip Horn = new(
         "crane horn",
@@ -61,7 +60,7 @@ public sealed class Cargo : Component
     public static SceneObject Build(SceneObject deck)
     {
         var (zone, shadow) = (
-            new Box(4.6f, 1) { At = new(0, -HalfWidth), IsTrigger = true },
+            new Box(4.6f, 1) { At = new(0, -HalfHeight), IsTrigger = true },
             Threat.Build(Vector2.Zero, width: 5, height: 6)
         );
         var dust = Threat.Dust();
@@ -119,7 +118,7 @@ public sealed class Cargo : Component
     }
 
     protected override void OnFrame() =>
-        (Chain.Points[0], Chain.Points[1]) = (Object.ToWorld(new(0, HalfWidth)), new(Object.Position.X, HangingHeight + 30));
+        (Chain.Points[0], Chain.Points[1]) = (Object.ToWorld(new(0, HalfHeight)), new(Object.Position.X, HangingHeight + 30));
 
     private void Choose()
     {
@@ -143,7 +142,7 @@ public sealed class Cargo : Component
     {
         speed += FallingAcceleration * World.Time.Step;
         Object.Position -= new Vector2(0, speed * World.Time.Step);
-        if (Object.Position.Y > Shadow.Position.Y + HalfWidth)
+        if (Object.Position.Y > Shadow.Position.Y + HalfHeight)
             return;
         (Zone.Enabled, Shadow.Active) = (false, false);
         Dust.Object.Position = Shadow.Position;
@@ -156,7 +155,7 @@ public sealed class Cargo : Component
 
     private void Lie() =>
         (Object.Position, Object.Rotation) = (
-            Deck.Object.ToWorld(new(side * FarthestDrop, Deck.TopHeight + HalfWidth)),
+            Deck.Object.ToWorld(new(side * FarthestDrop, Deck.TopHeight + HalfHeight)),
             Deck.Object.Rotation
         );
 

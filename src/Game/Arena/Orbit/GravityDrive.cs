@@ -6,9 +6,9 @@ namespace Brivo.Arena;
 /// <summary>Keeps everybody on the ground, and fails every few seconds. Red lamps and a siren tell in time.</summary>
 public sealed class GravityDrive : Component
 {
-    private const float Works = 7,
-        Warning = 1.5f,
-        Fails = 4.5f;
+    private const float SecondsToWork = 7,
+        SecondsToWarn = 1.5f,
+        SecondsWithoutGravity = 4.5f;
 
     private const float RisingSpeed = 6;
 
@@ -57,7 +57,7 @@ public sealed class GravityDrive : Component
         foreach (var lamp in Lamps)
             lamp.Tint = Alarm;
         SoundEffects.Play(Siren, 0.6f);
-        Later(Fail, Warning);
+        Later(Fail, SecondsToWarn);
     }
 
     private void Fail()
@@ -75,7 +75,7 @@ public sealed class GravityDrive : Component
             thing.Gravity = 0;
             Lift(thing);
         }
-        Later(Return, Fails);
+        Later(Return, SecondsWithoutGravity);
     }
 
     private void Return()
@@ -87,7 +87,7 @@ public sealed class GravityDrive : Component
         if (afloat.Count > 0)
             SoundEffects.Play(On, 0.5f);
         afloat.Clear();
-        Later(Warn, Works);
+        Later(Warn, SecondsToWork);
     }
 
     private static void Lift(Body part)

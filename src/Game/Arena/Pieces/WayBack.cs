@@ -1,3 +1,5 @@
+using Brivo.Fighters;
+
 namespace Brivo.Arena;
 
 /// <summary>Finds the throw that brings a fighter back to solid ground.</summary>
@@ -18,7 +20,12 @@ internal static class WayBack
 
     private const int Pieces = 6;
 
-    private static readonly Vector2[] Outline = [new(-0.9f, 0), new(0.9f, 0), new(0, -Legs)];
+    private static readonly Vector2[] Outline =
+    [
+        new(-FighterTemplate.ShoulderReach, 0),
+        new(FighterTemplate.ShoulderReach, 0),
+        new(0, -Legs),
+    ];
 
     /// <summary>The velocity with which he lands on the nearest ground that nothing hides from him; under a roof, the one that takes him out from under it.</summary>
     /// <param name="surface">The height above which ground is safe.</param>

@@ -8,7 +8,7 @@ public sealed class BodyBalance : Component
     /// <summary>Whose stick it leans after; none stays upright.</summary>
     public Fighter? Leader;
 
-    /// <summary>Degrees that it leans in a run, and in a dive.</summary>
+    /// <summary>In degrees.</summary>
     public float Lean,
         DiveLean;
 

@@ -6,29 +6,26 @@ public sealed partial class Fighter
     /// <summary>How far past its reach the hand tugs at the body.</summary>
     private const float TugLength = 0.1f;
 
-    /// <summary>The force that steers a fighter in the air, and the speed up to which it does.</summary>
-    private const float AirForce = 130,
-        AirSpeed = 7.5f;
+    private const float AirForce = 130;
 
-    /// <summary>How far ahead of him he feels where the ground ends, the seconds of his run by which he feels further, and how hard he then stops.</summary>
     private const float EdgeDistance = 0.9f,
-        EdgeForesight = 0.15f,
+        SecondsForeseen = 0.15f,
         EdgeBrake = 60;
 
-    /// <summary>Whoever was driven as near to an edge as this steps back from it; and how fast he does, of a run.</summary>
-    private const float Foothold = 0.8f,
-        Retreat = 0.5f;
+    /// <summary>Whoever was driven nearer to an edge steps back from it.</summary>
+    private const float SafeDistance = 0.8f,
+        RetreatPace = 0.5f;
 
-    /// <summary>Steps after which whoever hangs somewhere, on an edge or between two things, no longer clings to it, and has a hold from which he can jump off.</summary>
-    private const int HangSteps = 15,
-        ClingSteps = 4;
+    /// <summary>Whoever hangs on an edge or between two things can jump off by then.</summary>
+    private const int StepsToHold = 15;
+
+    private const int MostClingingSteps = 4;
 
     /// <summary>Over a gap as wide as this he simply runs.</summary>
     private const float RunnableGap = 1.5f;
 
-    /// <summary>How near the edge is at which he hangs, and the speed with which he pulls himself up onto it.</summary>
     private const float PullUpReach = 2;
-    private static readonly Vector2 PullUp = new(3, 11);
+    private static readonly Vector2 PullUpVelocity = new(3, 11);
 
     private Brawl brawl = null!;
 
@@ -105,7 +102,7 @@ public sealed partial class Fighter
         FeelGround();
         AtEdge = FeelsEdge();
         isDriven = Reeling || isDriven && MathF.Abs(Direction.X) <= 0.2f;
-        stepBack = isDriven && IsFreeToStep() ? -Retreat * EdgeSide(Foothold) : 0;
+        stepBack = isDriven && IsFreeToStep() ? -RetreatPace * EdgeSide(SafeDistance) : 0;
         if (HandNumbness <= 1 && Direction != Vector2.Zero)
             Steer();
     }
@@ -132,11 +129,11 @@ public sealed partial class Fighter
     private void FeelGround()
     {
         hangingSteps = HasExtraGravity && Flying && Chest.Velocity.LengthSquared() < 1 ? hangingSteps + 1 : 0;
-        if (hangingSteps > HangSteps)
+        if (hangingSteps > StepsToHold)
         {
             GroundStepsLeft = GroundSteps;
             if (HangsAtEdge())
-                Health.Throw(PullUp * new Vector2(MathF.Sign(Direction.X), 1));
+                Health.Throw(PullUpVelocity * new Vector2(MathF.Sign(Direction.X), 1));
         }
         IsGrounded = GroundStepsLeft >= 1;
         if (!IsGrounded)
@@ -163,7 +160,7 @@ public sealed partial class Fighter
         if (Flying || Direction.X == 0 || !HasExtraGravity)
             return false;
         var (place, side) = (Chest.Position, new Vector2(MathF.Sign(Direction.X), 0));
-        var ahead = EdgeDistance + EdgeForesight * Math.Max(0, Chest.Velocity.X * side.X);
+        var ahead = EdgeDistance + SecondsForeseen * Math.Max(0, Chest.Velocity.X * side.X);
         return !Footing.IsBelow(World.Physics, place + ahead * side)
             && !Footing.IsBelow(World.Physics, place + (ahead + RunnableGap) * side);
     }
@@ -186,7 +183,7 @@ public sealed partial class Fighter
         if (AtEdge)
             Belly.Push(new Vector2(-EdgeBrake * Belly.Velocity.X, 0));
         // Whoever pressed on against a wall would hang on it.
-        else if (hangingSteps < ClingSteps && Belly.Velocity.X * Direction.X < AirSpeed)
+        else if (hangingSteps < MostClingingSteps && Belly.Velocity.X * Direction.X < Footing.RunSpeed)
             Belly.Push(new Vector2(Direction.X * AirForce, 0));
     }
 

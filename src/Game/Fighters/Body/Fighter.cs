@@ -6,6 +6,9 @@ public sealed partial class Fighter : Component
     /// <summary>Steps for which a touch of the ground counts.</summary>
     public const int GroundSteps = 100;
 
+    /// <summary>About, with the extra pull down: for whoever reckons where somebody will land.</summary>
+    public const float FallAcceleration = 12;
+
     /// <summary>Above the middle of the head there is so much room before anything stands there.</summary>
     private const float HeadRoom = 1.1f;
 
@@ -140,7 +143,6 @@ public sealed partial class Fighter : Component
     /// <summary>From that shoulder to the middle of the hand, with the arm stretched.</summary>
     public float Reach;
 
-    /// <summary>The waist and the hips.</summary>
     public Hinge Waist = null!,
         FrontHip = null!,
         BackHip = null!;

@@ -6,6 +6,9 @@ public static class FighterTemplate
     /// <summary>From the soles up to the hip, where the fighter's own place is.</summary>
     public const float HipHeight = 2.18f;
 
+    /// <summary>From the middle to either side.</summary>
+    public const float ShoulderReach = 0.9f;
+
     /// <summary>The draw order of what lies behind all fighters. Theirs go from here up to 0, where weapons begin.</summary>
     public const int Behind = -4 * Orders - 1;
 

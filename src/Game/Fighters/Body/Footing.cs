@@ -3,18 +3,17 @@ namespace Brivo.Fighters;
 /// <summary>Carries the body while the foot stands on the ground: still at rest, with a bound in a run.</summary>
 public sealed class Footing : Component
 {
-    /// <summary>The speed of a run, in units a second.</summary>
     public const float RunSpeed = 7.5f;
 
     /// <summary>The share of it that one step on the ground gives.</summary>
     private const float Grip = 0.6f;
 
-    /// <summary>How firmly each foot holds a resting fighter at its height, and how fast it comes to rest there.</summary>
+    /// <summary>Of each foot under a fighter who stands still.</summary>
     private const float HalfWeight = 65,
-        Firmness = 1900,
-        Calm = 200,
+        Stiffness = 1900,
+        Damping = 200,
         Brake = 70,
-        Grasp = 400;
+        MostBrake = 400;
 
     /// <summary>What is steeper is a wall: nobody stands or hangs on it.</summary>
     private const float Steepest = 0.35f;
@@ -43,7 +42,7 @@ public sealed class Footing : Component
     /// <summary>How fast the bound goes up, in units a second.</summary>
     private float boundSpeed;
 
-    /// <summary>What the foot stands on, where that was a step ago, and how fast it goes sideways.</summary>
+    /// <summary>What the foot stands on.</summary>
     private SceneObject? ground;
     private Vector2 groundPlace;
     private float groundSpeed;
@@ -150,8 +149,8 @@ public sealed class Footing : Component
         var breath = 0.012f * MathF.Sin(Brawl.Here.Age * 2.6f);
         var height = RestHeight * (1 + breath - 0.22f * Fighter.Crouch) * Chest.Object.Scale.Y;
         var lack = Math.Min(height - (Chest.Position.Y - Foot.Position.Y), 0.3f);
-        var lift = HalfWeight + Firmness * lack - Calm * Chest.Velocity.Y;
-        Chest.Push(new Vector2(Math.Clamp(Brake * (groundSpeed - Chest.Velocity.X), -Grasp, Grasp), Math.Max(0, lift)));
+        var lift = HalfWeight + Stiffness * lack - Damping * Chest.Velocity.Y;
+        Chest.Push(new Vector2(Math.Clamp(Brake * (groundSpeed - Chest.Velocity.X), -MostBrake, MostBrake), Math.Max(0, lift)));
     }
 
     private void Bound()

@@ -5,12 +5,10 @@ namespace Brivo.Fighters;
 /// <summary>A fighter's jump and its energy shield: the stick held up, or down, fills a bar; a full bar does it.</summary>
 public sealed class JumpAndShield : Component
 {
-    /// <summary>Steps for which the stick must be held down.</summary>
-    private const int ShieldTime = 45;
+    private const int StepsToShield = 45;
 
-    /// <summary>Steps without a shield after which the next has its full strength, and by how many a copy may have it earlier.</summary>
-    private const int ShieldRest = 100,
-        Behind = 15;
+    private const int StepsToFullShield = 100,
+        MostStepsBehind = 15;
 
     /// <summary>Steps from the beginning in which nobody has to have touched the ground for a jump.</summary>
     private const int FirstSteps = 149;
@@ -39,7 +37,7 @@ public sealed class JumpAndShield : Component
     private int age;
 
     /// <summary>Steps since the last shield was raised, without those for which it was up.</summary>
-    private int rest = ShieldRest;
+    private int rest = StepsToFullShield;
 
     /// <summary>It has been on the ground since the last jump.</summary>
     private bool hasLanded = true;
@@ -50,7 +48,7 @@ public sealed class JumpAndShield : Component
     public bool CanJump => hasLanded && (jumpCharge > 0 || Fighter.GroundStepsLeft > JumpTime || age <= FirstSteps);
 
     /// <summary>Holding the stick down leads to a shield of full strength.</summary>
-    public bool CanShield => CanShieldByButton && rest >= ShieldRest;
+    public bool CanShield => CanShieldByButton && rest >= StepsToFullShield;
 
     /// <summary>The jump button works now.</summary>
     public bool CanJumpByButton => hasLanded && !justJumped;
@@ -159,8 +157,8 @@ public sealed class JumpAndShield : Component
     private void ChargeShield()
     {
         shieldCharge++;
-        ShowCharge(shieldCharge / ShieldTime);
-        if (shieldCharge < ShieldTime || Object.Elsewhere)
+        ShowCharge(shieldCharge / StepsToShield);
+        if (shieldCharge < StepsToShield || Object.Elsewhere)
             return;
         RaiseShield(NextStrength);
         ShowCharge(0);
@@ -181,7 +179,7 @@ public sealed class JumpAndShield : Component
         if (!Shield.Active)
             rest++;
         // A copy may have fallen a little behind.
-        if (rest != ShieldRest - (Object.Elsewhere ? Behind : 0))
+        if (rest != StepsToFullShield - (Object.Elsewhere ? MostStepsBehind : 0))
             return;
         shieldLifetime.Steps = 140;
         bubble.FullSize = 6;

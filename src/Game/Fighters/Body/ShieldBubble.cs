@@ -3,10 +3,9 @@ namespace Brivo.Fighters;
 /// <summary>The bubble of the energy shield: grows until it is full or hit, and shrinks with every hit once it is full.</summary>
 public sealed class ShieldBubble : Component
 {
-    /// <summary>Steps after a hit in which no other counts: the shrinking bubble meets the same blade again and again.</summary>
-    private const int HitPause = 10;
+    /// <summary>The shrinking bubble meets the same blade again and again.</summary>
+    private const int StepsBetweenHits = 10;
 
-    /// <summary>Growth in a step.</summary>
     public const float GrowthPerStep = 0.3f;
 
     /// <summary>Scale to which it grows.</summary>
@@ -43,7 +42,7 @@ public sealed class ShieldBubble : Component
     {
         if (contact.OtherObject.Tag != Tags.WeaponPart || !wasFull || pauseLeft > 0)
             return;
-        pauseLeft = HitPause;
+        pauseLeft = StepsBetweenHits;
         wasHit = true;
         Resize(Math.Max(0, Size - 1));
     }

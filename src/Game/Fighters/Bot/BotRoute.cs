@@ -16,8 +16,7 @@ internal sealed class BotRoute
     private const float StepHeight = 1.2f,
         Headroom = 3.6f;
 
-    private const float ChestHeight = 2.5f,
-        ShoulderReach = 0.9f;
+    private const float ChestHeight = 2.5f;
 
     private readonly List<Spot> spots = [];
 
@@ -88,7 +87,7 @@ internal sealed class BotRoute
         if (!own.Flying)
             return jumpsThere ? BotSteering.Jump(side) : new Vector2(side, 0);
         var (over, speed) = (way.Y < -ChestHeight / 2, own.Chest.Velocity.Y);
-        if (over && MathF.Abs(way.X) > ShoulderReach)
+        if (over && MathF.Abs(way.X) > FighterTemplate.ShoulderReach)
             return new Vector2(side, 0);
         // It rises beside a ledge, or comes down on it. Whoever hangs or hovers looks anew.
         if (over ? speed < -1 : jumpsThere && speed > 1)
@@ -156,7 +155,10 @@ internal sealed class BotRoute
                 : null;
         if (climb > JumpHeight || far > JumpColumns * ColumnDistance - Math.Max(0, climb))
             return null;
-        var (top, side) = (Math.Max(from.Place.Y, to.Place.Y) + ChestHeight, ShoulderReach * Math.Sign(to.Column - from.Column));
+        var (top, side) = (
+            Math.Max(from.Place.Y, to.Place.Y) + ChestHeight,
+            FighterTemplate.ShoulderReach * Math.Sign(to.Column - from.Column)
+        );
         var above = new Vector2(from.Place.X + side, top);
         return IsOpen(physics, from.Place + new Vector2(side, 1), above, 0) && IsOpen(physics, above, new(to.Place.X, top), 0)
             ? (far + 4 + Math.Max(0, climb), true)

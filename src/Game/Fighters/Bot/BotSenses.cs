@@ -26,9 +26,6 @@ internal sealed class BotSenses
     private const float FarthestGround = 30,
         SearchStep = 2;
 
-    /// <summary>By which a fall gets faster, in units a second each second.</summary>
-    private const float FallAcceleration = 12;
-
     private const float SureAirSpeed = 6;
 
     private const float SecondsForeseen = 0.4f;
@@ -123,7 +120,8 @@ internal sealed class BotSenses
             Probe(physics, place + new Vector2(x, 0), ref ground);
             if (!ground.HasGround)
                 continue;
-            var time = (velocity.Y + MathF.Sqrt(velocity.Y * velocity.Y + 2 * FallAcceleration * ground.Depth)) / FallAcceleration;
+            var time =
+                (velocity.Y + MathF.Sqrt(velocity.Y * velocity.Y + 2 * Fighter.FallAcceleration * ground.Depth)) / Fighter.FallAcceleration;
             var missing = x - velocity.X * time;
             var effort = MathF.Abs(missing) / (time * time + 0.01f);
             if (x * goal > 0 && MathF.Abs(x) < SureAirSpeed * time)

@@ -3,8 +3,7 @@ namespace Brivo.Fighters;
 /// <summary>The burst of a hit: rays that fly, and a push that blows the right bodies away.</summary>
 public sealed class Burst : Component
 {
-    /// <summary>Steps for which it pushes.</summary>
-    private const int PushTime = 2;
+    private const int PushingSteps = 2;
 
     private int templateMask;
 
@@ -37,7 +36,7 @@ public sealed class Burst : Component
             {
                 new Circle(radius) { IsTrigger = true },
                 push,
-                new Lifetime { Steps = PushTime },
+                new Lifetime { Steps = PushingSteps },
             },
             new SceneObject("Flash")
             {

@@ -5,8 +5,7 @@ namespace Brivo.Fighters;
 /// <summary>The damage of one piece of a weapon: hurts what it touches, pushes it away and clashes with other weapons.</summary>
 public sealed class WeaponDamage : Component, IStriker
 {
-    /// <summary>The speed that a push gives a part of a body at most.</summary>
-    private const float Hardest = 20;
+    private const float HighestPushSpeed = 20;
 
     /// <summary>Units a second up to which it only leans on somebody while nobody moves it.</summary>
     private const float Slow = 3;
@@ -20,13 +19,12 @@ public sealed class WeaponDamage : Component, IStriker
     /// <summary>Of a full health, before the part of the body is counted.</summary>
     public float Damage;
 
-    /// <summary>How far it pushes a weapon, a head, a limb, a hand or foot.</summary>
     public float WeaponPush = 1,
         HeadPush = 1,
         LimbPush = 1,
         SmallLimbPush = 1;
 
-    /// <summary>Steps until it hurts again, and until it pushes again; below 0 it can.</summary>
+    /// <summary>In steps; below 0 it can.</summary>
     public int HurtPauseLeft,
         PushPauseLeft;
 
@@ -174,7 +172,7 @@ public sealed class WeaponDamage : Component, IStriker
     private void Shove(Body? part, Vector2 force)
     {
         if (part != null)
-            part.Push(force.Unit() * Math.Min(force.Length(), Hardest * part.Mass / World.Time.Step));
+            part.Push(force.Unit() * Math.Min(force.Length(), HighestPushSpeed * part.Mass / World.Time.Step));
     }
 
     private void Show(float strength, Vector2 point, float over)

@@ -3,11 +3,10 @@ namespace Brivo.Fighters;
 /// <summary>Pulls a fighter back who drifts away from the fight, where no gravity does, so that blows decide and not the limits of the arena.</summary>
 public sealed class PullBack : Component
 {
-    /// <summary>The impulse with which it pulls in each step.</summary>
-    private const float Pull = 40;
+    private const float PullPerStep = 40;
 
-    /// <summary>Units a second at which he comes back by himself: pulled on, he would fly out on the other side.</summary>
-    private const float Homewards = 10;
+    /// <summary>He comes back by himself: pulled on, he would fly out on the other side.</summary>
+    private const float ReturningSpeed = 10;
 
     private static readonly Vector2 ArenaMiddle = new(0, 8),
         FloatingRoom = new(26, 14);
@@ -24,7 +23,7 @@ public sealed class PullBack : Component
             return;
         var back = (StaysNear.IsAlive() ? StaysNear.Position : ArenaMiddle) - Chest.Position;
         var isAway = MathF.Abs(back.X) > FloatingRoom.X || MathF.Abs(back.Y) > FloatingRoom.Y;
-        if (isAway && Vector2.Dot(Chest.Velocity, back.Unit()) < Homewards)
-            Chest.Kick(back.Unit() * Pull);
+        if (isAway && Vector2.Dot(Chest.Velocity, back.Unit()) < ReturningSpeed)
+            Chest.Kick(back.Unit() * PullPerStep);
     }
 }

@@ -10,12 +10,10 @@ public readonly record struct BossFight(int Number)
     /// <summary>A boss is a little smaller than its series says.</summary>
     private const float Size = 0.8f;
 
-    private const float FirstBossPain = 1.04f,
-        LastBossPain = 0.55f;
-
-    /// <summary>The share of every damage that a player takes.</summary>
-    private const float FirstPlayersPain = 0.70f,
-        LastPlayersPain = 1.22f;
+    private const float PainOfFirstBoss = 1.04f,
+        PainOfLastBoss = 0.55f,
+        PainFromFirstBoss = 0.70f,
+        PainFromLastBoss = 1.22f;
 
     /// <summary>How far size and number of weapons are made up for: whoever is large is hit often, and whoever carries much hits often.</summary>
     private const float Fairness = 0.7f;
@@ -48,7 +46,7 @@ public readonly record struct BossFight(int Number)
         };
 
     /// <summary>The share of every damage that a player takes.</summary>
-    public float PlayersPain => MathHelper.Lerp(FirstPlayersPain, LastPlayersPain, Progress);
+    public float PlayersPain => MathHelper.Lerp(PainFromFirstBoss, PainFromLastBoss, Progress);
 
     /// <summary>From 0 to 1: the first series grow harder faster than the last.</summary>
     private float Progress => MathF.Pow(Number / (BossFights.Count - 1f), 0.6f);
@@ -66,7 +64,8 @@ public readonly record struct BossFight(int Number)
             Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
             Size = Size * boss.Size,
             DamageTaken =
-                MathHelper.Lerp(FirstBossPain, LastBossPain, Progress) * MathF.Pow(boss.Weapons.Length * Boss.Usual / boss.Size, Fairness),
+                MathHelper.Lerp(PainOfFirstBoss, PainOfLastBoss, Progress)
+                * MathF.Pow(boss.Weapons.Length * Boss.Usual / boss.Size, Fairness),
             Start = 1,
         };
     }

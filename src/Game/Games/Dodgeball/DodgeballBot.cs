@@ -30,10 +30,6 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
         ShelterRadius = 2.5f,
         MostSecondsInShelter = 3.5f;
 
-    /// <summary>They turn the weapon without a step.</summary>
-    private const float PushAside = 0.19f,
-        PushUp = 0.65f;
-
     private double since;
     private float lingered;
 
@@ -55,7 +51,7 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
         var way = ball.Position + SecondsForeseen * ball.Velocity - own;
         Linger(distance);
         if (IsBest && IsSheltered && Rest < MostSecondsInShelter)
-            Guard(way);
+            Swing(way.X, way.Unit().Y);
         else if (IsBest && distance > SafeDistance && Fighter.JumpAndShield.CanShield)
             Fighter.Push(-Vector2.UnitY);
         else if (Meeting(ball) is { } place)
@@ -88,9 +84,6 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
         var head = ((Component)Fighter.Weapons[0]).Object.Need<Body>();
         Go(place - head.Position - SecondsToSwing * (head.Velocity - Fighter.Belly.Velocity));
     }
-
-    /// <summary>Holds the weapon against the ball, without a step.</summary>
-    private void Guard(Vector2 way) => Fighter.Nudge(new(way.X < 0 ? -PushAside : PushAside, PushUp * way.Unit().Y));
 
     private bool IsClose(Vector2 own) =>
         Brawl.Here.Living.Exists(other => other.Team != Fighter.Team && Vector2.Distance(other.Chest.Position, own) < CloseEnemy);

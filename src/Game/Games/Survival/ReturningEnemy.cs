@@ -6,7 +6,6 @@ namespace Brivo.Games;
 /// <summary>An enemy who doesn't stay dead. Every time he comes back he is a little stronger, looks a little different, and is worth more.</summary>
 public sealed class ReturningEnemy : Component
 {
-    /// <summary>The enemies' team, and the slot whose place they take.</summary>
     public const int Team = 1;
 
     private const int Slot = 2;

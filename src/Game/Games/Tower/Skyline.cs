@@ -14,12 +14,10 @@ public sealed class Skyline(Physics physics)
     /// <summary>Nothing is higher.</summary>
     private const float Sky = 400;
 
-    private const float ChestHeight = 3.3f,
-        Gravity = 12;
+    private const float ChestHeight = 3.3f;
 
     /// <summary>What he needs for a jump.</summary>
-    private const float RoomAbove = 7,
-        RoomAside = 0.9f;
+    private const float RoomAbove = 7;
 
     public float this[int column] => physics.Ray(new(X(column), Sky), -Vector2.UnitY, Sky, Layer.Mask(Layer.Ground))?.Point.Y ?? 0;
 
@@ -43,7 +41,9 @@ public sealed class Skyline(Physics physics)
     public bool HemsIn(Fighter fighter)
     {
         var head = fighter.Head.Position;
-        return IsCovered(head) || IsCovered(head - new Vector2(RoomAside, 0)) && IsCovered(head + new Vector2(RoomAside, 0));
+        return IsCovered(head)
+            || IsCovered(head - new Vector2(FighterTemplate.ShoulderReach, 0))
+                && IsCovered(head + new Vector2(FighterTemplate.ShoulderReach, 0));
     }
 
     /// <summary>The velocity with which a fighter flies from a place onto a roof.</summary>
@@ -52,8 +52,8 @@ public sealed class Skyline(Physics physics)
     {
         var landing = this[column] + ChestHeight;
         var top = Math.Max(landing + over, from.Y + 0.5f);
-        var time = MathF.Sqrt(2 * (top - from.Y) / Gravity) + MathF.Sqrt(2 * (top - landing) / Gravity);
-        return new((X(column) - from.X) / time, MathF.Sqrt(2 * Gravity * (top - from.Y)));
+        var time = MathF.Sqrt(2 * (top - from.Y) / Fighter.FallAcceleration) + MathF.Sqrt(2 * (top - landing) / Fighter.FallAcceleration);
+        return new((X(column) - from.X) / time, MathF.Sqrt(2 * Fighter.FallAcceleration * (top - from.Y)));
     }
 
     private bool IsCovered(Vector2 place) => physics.Ray(place, Vector2.UnitY, RoomAbove, Layer.Mask(Layer.Ground)) != null;

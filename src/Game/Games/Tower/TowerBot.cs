@@ -19,10 +19,7 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
 
     private const float CloseEnough = 0.8f;
 
-    /// <summary>So it swings its cards without a step.</summary>
-    private const float PushAside = 0.19f,
-        PushUp = 0.65f,
-        SecondsToSwing = 0.5f;
+    private const float SecondsToSwing = 0.5f;
 
     private const float JumpHeight = 6.3f,
         StepHeight = 0.3f;
@@ -64,9 +61,7 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
         else if (Ready && enemy.Length() < CardRange && Throws(enemy.Y))
             Fire(enemy);
         else if (there)
-            Fighter.Nudge(
-                new(enemy.X < 0 ? -PushAside : PushAside, Brawl.Here.Age % SecondsToSwing < SecondsToSwing / 2 ? PushUp : -PushUp)
-            );
+            Swing(enemy.X, Brawl.Here.Age % SecondsToSwing < SecondsToSwing / 2 ? 1 : -1);
         else
             Go(Climb(here, MathF.Sign(way)));
     }

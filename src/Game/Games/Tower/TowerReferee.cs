@@ -18,7 +18,7 @@ public sealed class TowerReferee : Referee
     private const float GrowthPerMiss = 0.5f;
 
     /// <summary>Between the top of the tower and the crane.</summary>
-    private const float CraneHeight = 14;
+    private const float CraneDistance = 14;
 
     /// <summary>From the middle to the sides of the picture, as far as the tower needs it.</summary>
     private const float Side = 12;
@@ -56,7 +56,7 @@ public sealed class TowerReferee : Referee
         if (crane == null)
             return;
         // What hasn't come to rest yet needs room, too.
-        crane.Lift(Math.Max(TowerHeight, Skyline.Top) + CraneHeight);
+        crane.Lift(Math.Max(TowerHeight, Skyline.Top) + CraneDistance);
         (pictureCorners[0].Position, pictureCorners[1].Position) = (
             new(-Side, Laser.Object.Position.Y),
             new(Side, crane.Object.Position.Y)

@@ -5,8 +5,7 @@ namespace Brivo.Games;
 /// <summary>Nobody stays buried: who is hemmed in and jumps, or is thrown by the laser, comes up through all that is over him.</summary>
 public sealed class WayUp : Component
 {
-    private const float RoomAcross = 1.8f,
-        RoomOverFeet = 0.7f,
+    private const float RoomOverFeet = 0.7f,
         RoomOverHead = 1.4f;
 
     private const float StuckSpeed = 4,
@@ -46,7 +45,7 @@ public sealed class WayUp : Component
         var (low, high) = (Fighter.Feet.Min(static foot => foot.Position.Y) + RoomOverFeet, Fighter.Head.Position.Y + RoomOverHead);
         var walls = World.Physics.InBox(
             new(Fighter.Chest.Position.X, (low + high) / 2),
-            new(RoomAcross, Math.Max(high - low, 1)),
+            new(2 * FighterTemplate.ShoulderReach, Math.Max(high - low, 1)),
             mask: Layer.Mask(Layer.Ground, Layer.Loose)
         );
         walls.RemoveAll(static wall => wall.Object.Get<TowerBlock>() == null);

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>An atom on a prong. Its glow tells what comes next: a quantum that blows up the limbs it passes, one that makes a fighter or a ledge small, or a spell of floating while the atom runs around its owner.</summary>
 public sealed class Atom() : Weapon(WeaponKind.Atom, "atom", "ATOM", "NGUYÊN TỬ")
 {
-    /// <summary>From the grip to the middle of the atom.</summary>
-    private const float Prong = 1.75f;
+    private const float AtomAt = 1.75f;
 
     public static readonly Clip Float = new(
         "atom floats",
@@ -89,7 +88,7 @@ public sealed class Atom() : Weapon(WeaponKind.Atom, "atom", "ATOM", "NGUYÊN T�
             new Circle(0.78f),
             new Hinge
             {
-                Anchor = new(0, -Prong),
+                Anchor = new(0, -AtomAt),
                 Limited = true,
                 Min = -40,
                 Max = 40,

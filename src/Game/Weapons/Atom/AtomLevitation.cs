@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Lets its owner float with crossed legs wherever the stick points, while the atom runs around him.</summary>
 public sealed class AtomLevitation : Ability
 {
-    /// <summary>In degrees a step.</summary>
-    private const float TurnSpeed = 8;
+    private const float DegreesPerStep = 8;
 
     /// <summary>Crossed legs, and arms that rest on the knees.</summary>
     private static readonly Pose Lotus = new()
@@ -23,11 +22,8 @@ public sealed class AtomLevitation : Ability
     /// <summary>How quickly the atom gets to its place, for each unit that it is away.</summary>
     private const float Haste = 12;
 
-    /// <summary>In units a second.</summary>
-    private const float Speed = 7;
-
-    /// <summary>The radius of the atom's way.</summary>
-    private const float Radius = 3.4f;
+    private const float Speed = 7,
+        OrbitRadius = 3.4f;
 
     private SceneObject shrinkingField = null!;
     private Vector2 towardsAtom;
@@ -48,7 +44,7 @@ public sealed class AtomLevitation : Ability
         Changes.Float(Owner);
         foreach (var part in Owner.Health.Parts)
             Changes.Set(Trait.Gravity, part, 0);
-        (towardsAtom, turn) = (-Aim, Aim.X > 0 ? -TurnSpeed : TurnSpeed);
+        (towardsAtom, turn) = (-Aim, Aim.X > 0 ? -DegreesPerStep : DegreesPerStep);
     }
 
     protected override void Step()
@@ -57,7 +53,7 @@ public sealed class AtomLevitation : Ability
         // At rest he still rises a little at first, off the ground.
         Owner.Health.Sweep(Owner.Direction * Speed + new Vector2(0, Elapsed < 20 ? 4 : 0), Ease);
         towardsAtom = towardsAtom.Turned(turn);
-        Weapon.Body!.Velocity = Owner.Belly.Velocity + (Owner.Belly.Position + towardsAtom * Radius - Weapon.Body.Position) * Haste;
+        Weapon.Body!.Velocity = Owner.Belly.Velocity + (Owner.Belly.Position + towardsAtom * OrbitRadius - Weapon.Body.Position) * Haste;
     }
 
     protected override void End()

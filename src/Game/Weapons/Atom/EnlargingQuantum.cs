@@ -10,11 +10,9 @@ public sealed class EnlargingQuantum : Component
         GravityFactor = 1.5f,
         MassFactor = 1.8f;
 
-    /// <summary>Steps from the first touch to the growth.</summary>
-    private const int Delay = 5;
+    private const int StepsUntilGrowth = 5;
 
-    /// <summary>Seconds.</summary>
-    private const float Lasts = 4;
+    private const float SecondsLarge = 4;
 
     private readonly Changes changes = new();
     private readonly List<Body> touchedParts = [];
@@ -34,7 +32,7 @@ public sealed class EnlargingQuantum : Component
 
     protected override void OnStep()
     {
-        if (touchedParts.Count > 0 && ++stepsSinceTouch == Delay)
+        if (touchedParts.Count > 0 && ++stepsSinceTouch == StepsUntilGrowth)
             Object.Active = false;
     }
 
@@ -60,7 +58,7 @@ public sealed class EnlargingQuantum : Component
                 changes.Set(Trait.Gravity, part, part.Gravity * GravityFactor);
             }
         touchedParts.Clear();
-        Later(GiveBack, Lasts);
+        Later(GiveBack, SecondsLarge);
     }
 
     protected override void OnDestroy() => changes.End();

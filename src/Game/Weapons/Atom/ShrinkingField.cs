@@ -6,8 +6,7 @@ namespace Brivo.Weapons;
 /// <summary>Makes the fighters who come into its area small, and halves their weapons for a while.</summary>
 public sealed class ShrinkingField : Component
 {
-    /// <summary>Steps from the first touch until they shrink.</summary>
-    private const int Delay = 5;
+    private const int StepsUntilShrinking = 5;
 
     private const float WeaponSeconds = 4,
         FighterSeconds = 5;
@@ -31,7 +30,7 @@ public sealed class ShrinkingField : Component
 
     protected override void OnStep()
     {
-        if (touchedFighters.Count + touchedWeapons.Count > 0 && ++stepsSinceTouch == Delay)
+        if (touchedFighters.Count + touchedWeapons.Count > 0 && ++stepsSinceTouch == StepsUntilShrinking)
             Object.Active = false;
     }
 

@@ -9,8 +9,7 @@ public sealed class ShrinkingQuantum : Component
     /// <summary>Ground that is no wider and no higher than this is a ledge.</summary>
     private static readonly Vector2 Ledge = new(11, 3);
 
-    /// <summary>Seconds.</summary>
-    private const float Lasts = 4;
+    private const float SecondsSmall = 4;
 
     /// <summary>Who stands on a ledge touches it by less than this.</summary>
     private const float Touch = 0.2f;
@@ -66,7 +65,7 @@ public sealed class ShrinkingQuantum : Component
         RestoreLedge();
         halvedLedge = ledge;
         changes.Set(Trait.Size, ledge.Object, ledge.Object.LocalScale * 0.5f);
-        Later(RestoreLedge, Lasts);
+        Later(RestoreLedge, SecondsSmall);
     }
 
     /// <summary>Whoever the growing ledge would swallow is lifted out of it.</summary>

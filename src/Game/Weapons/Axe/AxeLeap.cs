@@ -8,11 +8,10 @@ public sealed class AxeLeap : Ability
     /// <summary>By then he is down, if he came from the ground. Who leapt off a height has until the end of the run.</summary>
     private const int LandingStep = 60;
 
-    /// <summary>From this step on the axe is live.</summary>
-    private const int Live = 36;
+    private const int FirstLiveStep = 36;
 
-    /// <summary>How fast he goes aside at most, in units a second: a deck that slopes would hurl him far out to sea.</summary>
-    private const float Aside = 10;
+    /// <summary>A deck that slopes would hurl him far out to sea.</summary>
+    private const float HighestSpeedAside = 10;
 
     private SceneObject blast = null!;
     private bool spent;
@@ -20,7 +19,7 @@ public sealed class AxeLeap : Ability
     /// <summary>The edge of the axe has met ground or a fighter.</summary>
     public void Touch(Vector2 at)
     {
-        if (!Enabled || spent || Elapsed < Live)
+        if (!Enabled || spent || Elapsed < FirstLiveStep)
             return;
         spent = true;
         Send(blast, at);
@@ -47,6 +46,6 @@ public sealed class AxeLeap : Ability
             Weapon.Body!.Kick(new Vector2(0, -500) * World.Time.Step);
         }
         foreach (var part in Owner.Health.Parts)
-            part.Velocity = new(Math.Clamp(part.Velocity.X, -Aside, Aside), part.Velocity.Y);
+            part.Velocity = new(Math.Clamp(part.Velocity.X, -HighestSpeedAside, HighestSpeedAside), part.Velocity.Y);
     }
 }

@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>A blade as large as a shield on a long haft. Its runes tell what comes next: a blow that cracks the air, a throw that stiffens whoever it meets, or a gale that draws enemies under the blade.</summary>
 public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BATTLE AXE", "RÌU CHIẾN")
 {
-    /// <summary>The middle of the blade, from the grip.</summary>
     private const float HeadAt = 2.75f;
 
     public static readonly Clip Heave = new(

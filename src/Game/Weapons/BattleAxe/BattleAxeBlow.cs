@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Heaves the axe over the head, and brings it down so hard that the air cracks.</summary>
 public sealed class BattleAxeBlow : Ability
 {
-    /// <summary>How fast its owner steps into the blow, in units a second.</summary>
     private const float DashSpeed = 9;
 
     private const int FallStep = 13,

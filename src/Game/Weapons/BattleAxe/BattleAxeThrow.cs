@@ -5,10 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Throws the axe. The first thing that it meets on its way out lets a shock leap off it; then it comes home.</summary>
 public sealed class BattleAxeThrow : Ability
 {
-    /// <summary>Steps of the way out.</summary>
-    private const int Out = 25;
+    private const int OutwardSteps = 25;
 
-    /// <summary>In units a second.</summary>
     private const float ThrowSpeed = 24;
 
     private SceneObject shock = null!;
@@ -28,13 +26,13 @@ public sealed class BattleAxeThrow : Ability
 
     protected override void Step()
     {
-        if (Elapsed > Out)
+        if (Elapsed > OutwardSteps)
             ComeHome(36);
     }
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || Elapsed > Out || hasShocked)
+        if (!Enabled || Elapsed > OutwardSteps || hasShocked)
             return;
         hasShocked = true;
         Send(shock, contact.Point);

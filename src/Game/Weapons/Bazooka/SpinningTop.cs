@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Hunts the nearest enemy like a top: whoever it meets spins around himself. It blows up soon after its last hit, or when it has flown for long.</summary>
 public sealed class SpinningTop : Component
 {
-    /// <summary>In seconds.</summary>
     private const float StunSeconds = 1.1f;
 
     private const int FlightSteps = 150;
@@ -13,8 +12,7 @@ public sealed class SpinningTop : Component
     /// <summary>From its last hit to the end.</summary>
     private const int FuseSteps = 20;
 
-    /// <summary>Steps from one look for the nearest enemy to the next.</summary>
-    private const int Look = 50;
+    private const int StepsPerLook = 50;
 
     private const float HuntingSpeed = 11;
 
@@ -47,7 +45,7 @@ public sealed class SpinningTop : Component
             Object.Active = false;
             return;
         }
-        if (age++ % Look == 0 || !target.Fights())
+        if (age++ % StepsPerLook == 0 || !target.Fights())
             target = Enemies.Nearest(Object.Weapon().Team, body.Position);
         if (target != null)
             body.Velocity = Vector2.Lerp(body.Velocity, (target.Chest.Position - body.Position).Unit() * HuntingSpeed, TurningShare);

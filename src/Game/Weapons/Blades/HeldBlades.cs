@@ -3,13 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Holds a blade in each hand, draws back the ones that fly, and lets lightning leap between the two when it has gathered and one of them is away.</summary>
 public sealed class HeldBlades : HeldWeapon
 {
-    /// <summary>Steps in which the lightning gathers.</summary>
-    private const int Gathering = 200;
+    private const int GatheringSteps = 200,
+        OutwardSteps = 30;
 
-    /// <summary>Steps that a blade flies before it can be caught, and how near that happens.</summary>
-    private const int Out = 30;
-
-    private const float Near = 1.6f;
+    private const float CatchDistance = 1.6f;
 
     private const float HomewardPull = 3.2f,
         HighestSpeed = 32;
@@ -38,17 +35,17 @@ public sealed class HeldBlades : HeldWeapon
         for (var i = 0; i < blades.Length; i++)
             if (!blades[i].Enabled)
                 Return(i);
-        gathered = lightning.Active ? 0 : Math.Min(gathered + 1, Gathering);
-        if (gathered == Gathering && Array.Exists(blades, blade => !blade.Enabled))
+        gathered = lightning.Active ? 0 : Math.Min(gathered + 1, GatheringSteps);
+        if (gathered == GatheringSteps && Array.Exists(blades, blade => !blade.Enabled))
             Send(lightning, gems[0].Object.Position);
     }
 
     /// <summary>The gems swell as the lightning gathers, and tremble when it waits for a throw.</summary>
     protected override void OnFrame()
     {
-        var full = gathered == Gathering ? 0.12f * MathF.Sin((float)World.Time.Now * 45) : 0;
+        var full = gathered == GatheringSteps ? 0.12f * MathF.Sin((float)World.Time.Now * 45) : 0;
         foreach (var gem in gems)
-            gem.Size = new(0.35f + 0.4f * gathered / Gathering + full);
+            gem.Size = new(0.35f + 0.4f * gathered / GatheringSteps + full);
     }
 
     protected override void OnDisable()
@@ -63,7 +60,7 @@ public sealed class HeldBlades : HeldWeapon
     {
         var body = blades[blade].Object.Need<Body>();
         var way = blades[blade].Other!.Position - body.Position;
-        if (++flownSteps[blade] > Out && way.Length() < Near)
+        if (++flownSteps[blade] > OutwardSteps && way.Length() < CatchDistance)
         {
             Catch(blade);
             return;

@@ -3,11 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Swings the ladle over the shoulder, and hurls the bomb out of it along the aim.</summary>
 public sealed class BombThrow : Ability
 {
-    /// <summary>The step in which the ladle comes round.</summary>
-    private const int Round = 8;
+    private const int SweepStep = 8;
 
-    /// <summary>Degrees by which arm and ladle turn in a step.</summary>
-    private const float Swing = 26;
+    private const float DegreesPerStep = 26;
 
     private SceneObject[] bombs = [];
     private bool hurled;
@@ -36,9 +34,9 @@ public sealed class BombThrow : Ability
     protected override void Step()
     {
         Owner.HandNumbness = 20;
-        var aim = Elapsed < Round ? Aim.Turned(110 * Side) : Aim;
-        Weapon.Point(aim, Swing);
-        if (Elapsed <= Round)
+        var aim = Elapsed < SweepStep ? Aim.Turned(110 * Side) : Aim;
+        Weapon.Point(aim, DegreesPerStep);
+        if (Elapsed <= SweepStep)
             return;
         // It leaves as the ladle comes up to the aim, at the latest with the last step.
         var isUp = StepsLeft <= 1 || Vector2.Dot(Weapon.Object.Up, Aim) >= 0.85f;

@@ -5,11 +5,11 @@ namespace Brivo.Weapons;
 /// <summary>Throws the boomerang along the aim; it lasts until the boomerang is caught.</summary>
 public sealed class BoomerangThrow : Ability
 {
-    /// <summary>In units a second; a mega throw is three times as fast.</summary>
+    /// <summary>A mega throw is three times as fast.</summary>
     private const float ThrowSpeed = 29.5f;
 
-    /// <summary>Steps for which it passes through everybody after a hit.</summary>
-    private const int Passing = 17;
+    /// <summary>After a hit it passes through everybody.</summary>
+    private const int PassingSteps = 17;
 
     /// <summary>It can't be caught before.</summary>
     private const int OutwardSteps = 20;
@@ -20,8 +20,7 @@ public sealed class BoomerangThrow : Ability
     /// <summary>What each blow of a throw leaves of its harm.</summary>
     private const float Softer = 0.8f;
 
-    /// <summary>Degrees by which its way bends upwards in a step.</summary>
-    private const float Bend = 0.6f;
+    private const float UpwardDegreesPerStep = 0.6f;
 
     private HeldBoomerang boomerang = null!;
     private WeaponDamage blow = null!;
@@ -88,7 +87,7 @@ public sealed class BoomerangThrow : Ability
 
     private void Fly(Body body)
     {
-        body.Velocity = body.Velocity.Turned(Bend * Side);
+        body.Velocity = body.Velocity.Turned(UpwardDegreesPerStep * Side);
         if (flownSteps > 35)
             boomerang.ReturnFactor += 0.055f;
         if (flownSteps > 40 && boomerang.SquaredDistance < 100)
@@ -107,7 +106,7 @@ public sealed class BoomerangThrow : Ability
         boomerang.Storm.Active = false;
         Send(chips, at);
         Changes.Set(Trait.Layer, Weapon.Object, Layer.Passing);
-        passingSteps = Passing;
+        passingSteps = PassingSteps;
         flownSteps = Math.Max(flownSteps, 18);
         Return(pull, wait);
     }

@@ -3,11 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Shoots its owner feet first along the aim, and blows up under the boot that lands, or when the fuel is gone.</summary>
 public sealed class BootsDash : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float DashSpeed = 22;
 
-    /// <summary>Steps in which the boots push; until then they only graze the ground, unless they are aimed at it.</summary>
-    private const int Push = 16;
+    /// <summary>Until they push, the boots only graze the ground, unless they are aimed at it.</summary>
+    private const int PushingSteps = 16;
 
     /// <summary>How steeply he takes off at least.</summary>
     private const float Rise = 0.3f;
@@ -22,7 +21,7 @@ public sealed class BootsDash : Ability
     public void Land(Vector2 at, bool onGround)
     {
         // A copy may be some steps behind, and its owner decides.
-        if (!Enabled || Decides && onGround && Elapsed <= Push && !Stomps)
+        if (!Enabled || Decides && onGround && Elapsed <= PushingSteps && !Stomps)
             return;
         Send(landing, at);
         Finish();
@@ -52,7 +51,7 @@ public sealed class BootsDash : Ability
     protected override void Step()
     {
         Strike(kick, swing: 30);
-        if (Elapsed <= Push)
+        if (Elapsed <= PushingSteps)
             Fly((Stomps ? Aim : new Vector2(Aim.X, Math.Max(Aim.Y, Rise))) * DashSpeed);
         else
             Stream(false);

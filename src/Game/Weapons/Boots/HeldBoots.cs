@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Holds a boot on each foot, which makes long strides of short ones. Their trails are white while they rest.</summary>
 public sealed class HeldBoots : HeldWeapon
 {
-    /// <summary>How fast they let the legs swing, in degrees a second.</summary>
-    private const float Haste = 520;
+    private const float LegDegreesPerSecond = 520;
 
     private readonly Changes worn = new();
 
@@ -15,7 +14,7 @@ public sealed class HeldBoots : HeldWeapon
         base.Attach();
         Lights = [.. Object.GetAllBelow<Trail>()];
         foreach (var stride in Owner.Strides)
-            worn.Set(Trait.StrideSpeed, stride, Haste);
+            worn.Set(Trait.StrideSpeed, stride, LegDegreesPerSecond);
     }
 
     protected override void OnDestroy()

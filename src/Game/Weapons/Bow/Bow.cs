@@ -28,7 +28,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
     };
 
     /// <summary>Arrows fly behind fighters and ground, so that they stick in what they hit.</summary>
-    private const int Behind = -100;
+    private const int ArrowOrder = -100;
 
     private static readonly WeaponData Numbers = new() { RunSteps = [70], CooldownSteps = [500] };
 
@@ -107,7 +107,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
                 Continuous = true,
             },
             new Box(0.18f, 1.8f),
-            new Sprite("arrow") { Order = Behind },
+            new Sprite("arrow") { Order = ArrowOrder },
             new MeetsWalls(),
             new WeaponDamage
             {
@@ -121,14 +121,14 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             new Arrow { EndEffect = splinters },
             new SceneObject("Feathers")
             {
-                new Sprite("arrow-feathers") { Order = Behind },
+                new Sprite("arrow-feathers") { Order = ArrowOrder },
                 new Trail
                 {
                     At = new(0, -0.8f),
                     Life = 0.16f,
                     StartWidth = 0.22f,
                     Colours = Trails.Fading(0.8f),
-                    Order = Behind - 1,
+                    Order = ArrowOrder - 1,
                 },
                 new TeamTint(),
             },

@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>The string of the bow with the next arrow on it; gone when the archer dies.</summary>
 public sealed class BowString : Component
 {
-    /// <summary>Steps after a shot until the next arrow is on the string.</summary>
-    private const int Nocking = 10;
+    private const int NockingSteps = 10;
 
     private static readonly Vector2 LeftEnd = new(-1.62f, -0.36f),
         RightEnd = new(1.62f, -0.36f);
@@ -48,7 +47,7 @@ public sealed class BowString : Component
         }
         var nock = bow.Drawn < 0 ? Nock(0) : Object.ToLocal(bow.DrawingHand.Object.ToWorld(HeldWeapon.Palm));
         line.Points[1] = nock;
-        arrow.Active = bow.StepsSinceShot >= Nocking || bow.VolleyPace > 0;
+        arrow.Active = bow.StepsSinceShot >= NockingSteps || bow.VolleyPace > 0;
         (arrow.LocalPosition, arrow.LocalRotation) = (nock, (-nock).Angle() - 90);
     }
 }

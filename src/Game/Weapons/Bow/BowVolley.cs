@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Stops the archer where he is, even in the air, and looses arrow after arrow along the aim.</summary>
 public sealed class BowVolley : Ability
 {
-    /// <summary>Steps from one arrow to the next.</summary>
-    private const int Pace = 15;
+    private const int StepsPerShot = 15;
 
     private HeldBow bow = null!;
     private SceneObject breath = null!;
@@ -19,14 +18,14 @@ public sealed class BowVolley : Ability
     {
         Play(Bow.Volley, 0.7f);
         breath.Active = true;
-        bow.VolleyPace = Pace;
+        bow.VolleyPace = StepsPerShot;
         bow.LetMove(false);
         bow.Loose();
     }
 
     protected override void Step()
     {
-        if (Elapsed % Pace == 0)
+        if (Elapsed % StepsPerShot == 0)
             bow.Loose();
     }
 

@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Holds the bow on a stretched arm and draws it with the other hand.</summary>
 public sealed class HeldBow : HeldWeapon
 {
-    /// <summary>How fast an arrow that is shot downwards throws the archer up, in units a second.</summary>
+    /// <summary>An arrow that is shot downwards throws the archer up.</summary>
     private const float HopSpeed = 9;
 
     /// <summary>The share of the time between two arrows after which the hand reaches for the string.</summary>

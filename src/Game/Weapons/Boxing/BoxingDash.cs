@@ -3,14 +3,12 @@ namespace Brivo.Weapons;
 /// <summary>Lunges with both gloves along the aim; then each shoots its fist out on a spring.</summary>
 public sealed class BoxingDash : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float DashSpeed = 16;
 
     /// <summary>The step in which the first fist leaves; the second follows in the next.</summary>
     private const int Out = 10;
 
-    /// <summary>Degrees by which the arms turn to the aim in a step.</summary>
-    private const float Swing = 15;
+    private const float DegreesPerStep = 15;
 
     /// <summary>How close he gets: his fists are to strike, and not his body to push anybody out of the arena.</summary>
     private const float Close = 2.2f;
@@ -33,7 +31,7 @@ public sealed class BoxingDash : Ability
     protected override void Step()
     {
         foreach (var hand in Owner.Hands)
-            HeldWeapon.PointArm(hand, Aim, Swing);
+            HeldWeapon.PointArm(hand, Aim, DegreesPerStep);
         if (Elapsed < Out)
         {
             var reach = Close * Owner.Object.Scale.Y;

@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Holds a pair, one in each hand, and loads a second ability for whoever waits after the first is ready.</summary>
 public sealed class HeldGloves : HeldWeapon
 {
-    /// <summary>Speed of the second hand, in units a second.</summary>
     private const float SecondHandSpeed = 10.6f;
 
     private const int StepsToSecondAbility = 150;

@@ -6,8 +6,7 @@ namespace Brivo.Weapons;
 /// <summary>Stops in the air where it hits somebody, and pulls him back to that place for two seconds, the harder the further he gets.</summary>
 public sealed class BondCard : FlyingCard
 {
-    /// <summary>Steps for which it holds.</summary>
-    private const int Bound = 100;
+    private const int HoldingSteps = 100;
 
     private const float PullPerDistance = 0.8f,
         HighestPull = 40;
@@ -28,7 +27,7 @@ public sealed class BondCard : FlyingCard
         caughtParts = touched.GetAbove<Health>()?.Parts ?? [body];
         Object.Need<Collider>().Enabled = false;
         Body.Hold(this, Holds.All);
-        Object.Need<Lifetime>().Age = Flight - Bound;
+        Object.Need<Lifetime>().Age = FlightSteps - HoldingSteps;
         Bond.Need<Cord>().Tie(Object.Weapon().Owner, Object, default, caughtParts[0].Object, default);
         SoundEffects.Play(Cards.Bond, 0.8f);
     }

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Slows down and ripens on its way: the longer it has flown, the larger its burst.</summary>
 public sealed class BurstCard : FlyingCard
 {
-    /// <summary>Steps until it bursts by itself.</summary>
-    private const int Ripe = 150;
+    private const int StepsUntilBurst = 150;
 
     private SceneObject face = null!;
     private int age;
@@ -28,10 +27,10 @@ public sealed class BurstCard : FlyingCard
 
     protected override void OnStep()
     {
-        if (++age == Ripe)
+        if (++age == StepsUntilBurst)
             Burst();
         // It swells, and throbs faster and faster.
-        var ripeness = (float)age / Ripe;
+        var ripeness = (float)age / StepsUntilBurst;
         face.LocalScale = new Vector2(1 + 0.8f * ripeness + 0.15f * ripeness * MathF.Sin(age * ripeness * 0.9f));
     }
 
@@ -43,7 +42,7 @@ public sealed class BurstCard : FlyingCard
 
     private void Burst()
     {
-        var ripeness = (float)age / Ripe;
+        var ripeness = (float)age / StepsUntilBurst;
         Explosion.LocalScale = new Vector2(1.3f + 2.3f * ripeness);
         Explosion.GetBelow<AreaDamage>(withInactive: true)!.Damage = 0.094f + 0.4f * ripeness;
         Object.Weapon().Send(Explosion, Object.Position);

@@ -182,7 +182,7 @@ public sealed class Cards() : Weapon(WeaponKind.Cards, "cards", "CARDS", "BÀI T
                 HitSounds = Edges,
             },
             new MeetsWalls(),
-            new Lifetime { Steps = FlyingCard.Flight },
+            new Lifetime { Steps = FlyingCard.FlightSteps },
             way,
         };
 

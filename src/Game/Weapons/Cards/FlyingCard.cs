@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>A card on its way, spinning. What it does when it meets somebody is up to its kind.</summary>
 public abstract class FlyingCard : Component
 {
-    /// <summary>Steps after which one that has met nobody is gone.</summary>
-    public const int Flight = 151;
+    public const int FlightSteps = 151;
 
     protected Body Body { get; private set; } = null!;
 

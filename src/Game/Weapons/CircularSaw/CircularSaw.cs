@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>A motor with a round blade at its end. Revved up it grows, and once it bites the ground it drags its owner along it, up every wall.</summary>
 public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCULAR SAW", "CƯA ĐĨA")
 {
-    /// <summary>The middle of the blade, from the grip.</summary>
     private const float BladeAt = 2.1f;
 
     public static readonly Clip Rev = new(

@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Lets the blade roar. Where it touches the arena it rolls off like a wheel, along ground, walls and ceilings, and takes its owner along.</summary>
 public sealed class CircularSawRoll : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float RollSpeed = 22;
 
     private const int RollSteps = 40,

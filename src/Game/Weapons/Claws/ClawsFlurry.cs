@@ -5,17 +5,11 @@ namespace Brivo.Weapons;
 /// <summary>Strikes with both paws in turn: one flies at the enemy while the other is drawn back to its hand.</summary>
 public sealed class ClawsFlurry : Ability
 {
-    /// <summary>Steps from one blow to the next.</summary>
     private const int StepsPerBlow = 6;
 
-    /// <summary>How fast a paw flies out, in units a second.</summary>
-    private const float PawSpeed = 26;
-
-    /// <summary>The force that takes its owner along.</summary>
-    private const float AdvanceForce = 130;
-
-    /// <summary>How fast a blow that meets something throws its owner back, in units a second.</summary>
-    private const float Recoil = 2;
+    private const float PawSpeed = 26,
+        AdvanceForce = 130,
+        RecoilSpeed = 2;
 
     private Joint[] joints = [];
     private int blowSteps,
@@ -58,7 +52,7 @@ public sealed class ClawsFlurry : Ability
         paw.Velocity = Owner.Belly.Velocity + aim * PawSpeed;
         Owner.Belly.Push(Owner.Aim * AdvanceForce);
         if (recoils)
-            Owner.Belly.Velocity -= aim * Recoil;
+            Owner.Belly.Velocity -= aim * RecoilSpeed;
         recoils = false;
         if (++blowSteps < StepsPerBlow)
             return;

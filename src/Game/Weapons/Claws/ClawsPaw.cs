@@ -5,8 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Tells the blows of a paw: what they meet is pushed along, and whoever strikes recoils.</summary>
 public sealed class ClawsPaw : Component
 {
-    /// <summary>How fast a fighter or a weapon is pushed along the blow, in units a second. Many blows follow, and nobody should fly over an edge by them.</summary>
-    private const float Shove = 5;
+    /// <summary>Many blows follow, and nobody should fly over an edge by them.</summary>
+    private const float ShoveSpeed = 5;
 
     private ClawsFlurry flurry = null!;
 
@@ -22,7 +22,7 @@ public sealed class ClawsPaw : Component
         flurry.Touch();
         if (!Shoves)
             return;
-        var way = flurry.Owner.Aim * Shove;
+        var way = flurry.Owner.Aim * ShoveSpeed;
         if (Health.Of(contact.OtherObject) is { } fighter)
             fighter.Chest.Velocity = fighter.Fighter.Belly.Velocity = way;
         else if (contact.OtherBody is { } body)

@@ -3,8 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>Lets scratches whirl around its owner, one after the other.</summary>
 public sealed class ClawsWhirl : Ability
 {
-    /// <summary>Steps from one to the next; together they make a ring.</summary>
-    private const int Apart = 9;
+    /// <summary>Together they make a ring.</summary>
+    private const int StepsPerScratch = 9;
 
     private static readonly Vector2 Start = new(1.2f, 0.4f);
 
@@ -19,7 +19,7 @@ public sealed class ClawsWhirl : Ability
 
     protected override void Step()
     {
-        if (Elapsed % Apart == 0)
-            Send(scratches[Elapsed / Apart - 1], Owner.Belly.Position + Start, FlingVelocity);
+        if (Elapsed % StepsPerScratch == 0)
+            Send(scratches[Elapsed / StepsPerScratch - 1], Owner.Belly.Position + Start, FlingVelocity);
     }
 }

@@ -3,14 +3,12 @@ namespace Brivo.Weapons;
 /// <summary>Blows up behind the shooter, takes him along the aim, and rattles off bolts on the way.</summary>
 public sealed class CrossbowBackfire : Ability
 {
-    /// <summary>How fast he is flung, in units a second.</summary>
     private const float FlingSpeed = 15;
 
-    /// <summary>How fast a bolt that is shot down throws him up, in units a second.</summary>
+    /// <summary>A bolt that is shot down throws him up.</summary>
     private const float HopSpeed = 7;
 
-    /// <summary>How far behind him it blows up.</summary>
-    private const float Behind = 2.8f;
+    private const float BlastBehind = 2.8f;
 
     private SceneObject explosion = null!;
     private Pose flung = new();
@@ -19,7 +17,7 @@ public sealed class CrossbowBackfire : Ability
 
     protected override void Begin()
     {
-        Send(explosion, Owner.Chest.Position - Aim * Behind);
+        Send(explosion, Owner.Chest.Position - Aim * BlastBehind);
         var aim = Pose.Towards(Aim);
         flung = new()
         {

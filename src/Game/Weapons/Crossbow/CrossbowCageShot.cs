@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Shoots the bolt that calls a cage down on whatever it hits, and rattles off others behind it.</summary>
 public sealed class CrossbowCageShot : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float ShotSpeed = 34;
 
     private SceneObject bolt = null!;

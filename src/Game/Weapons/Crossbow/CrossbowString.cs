@@ -10,8 +10,7 @@ public sealed class CrossbowString : Component
         RestHeight = 1.1f,
         DrawnHeight = 0.2f;
 
-    /// <summary>How far the light reaches.</summary>
-    private const float Sight = 15;
+    private const float LightLength = 15;
 
     private readonly Line line = new()
     {
@@ -50,7 +49,7 @@ public sealed class CrossbowString : Component
     {
         bow = Object.GetAbove<HeldCrossbow>()!;
         line.Points.AddRange([new(-HalfLength, EndHeight), new(0, RestHeight), new(HalfLength, EndHeight)]);
-        sightLine.Points.AddRange([new(0, 2.1f), new(0, Sight)]);
+        sightLine.Points.AddRange([new(0, 2.1f), new(0, LightLength)]);
     }
 
     protected override void OnLateFrame()

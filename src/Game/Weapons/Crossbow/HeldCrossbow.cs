@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Holds the crossbow in both hands and draws it while the stick is pushed; fully drawn, it looses a bolt.</summary>
 public sealed class HeldCrossbow : HeldWeapon
 {
-    /// <summary>Steps from one bolt to the next in a trick.</summary>
-    private const int Pace = 15;
+    private const int StepsPerShot = 15;
 
     /// <summary>How far it is drawn, up to 1.</summary>
     public float Drawn => Math.Clamp((float)StepsSinceShot / ShotInterval, 0, 1);
@@ -16,7 +15,7 @@ public sealed class HeldCrossbow : HeldWeapon
     /// <returns>One has left.</returns>
     public bool Rattles(int step)
     {
-        if (step % Pace != 0)
+        if (step % StepsPerShot != 0)
             return false;
         ShootAgain();
         return true;

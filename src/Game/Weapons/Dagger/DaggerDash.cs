@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Darts along the aim, the blade ahead: first as a fighter, then as a shadow, whom only the ground stops.</summary>
 public sealed class DaggerDash : Ability
 {
-    /// <summary>By kind, in units a second.</summary>
+    /// <summary>By kind.</summary>
     private static readonly float[] DashSpeeds = [36, 48];
 
     /// <summary>The kind that goes through everybody.</summary>

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Keeps its object before its owner, where he aims, and pointing there.</summary>
 public sealed class AimMark : Component
 {
-    /// <summary>How far from the chest, in units.</summary>
-    private const float Away = 3.4f;
+    private const float DistanceFromChest = 3.4f;
 
     private Fighter owner = null!;
 
@@ -27,7 +26,7 @@ public sealed class AimMark : Component
 
     protected override void OnLateFrame()
     {
-        Object.Position = owner.Chest.Position + owner.Aim.Unit() * (Away * owner.Object.Scale.Y);
+        Object.Position = owner.Chest.Position + owner.Aim.Unit() * (DistanceFromChest * owner.Object.Scale.Y);
         Object.Rotation = owner.Aim.Angle() - 90;
     }
 }

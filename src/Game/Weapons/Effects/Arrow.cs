@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Flies point first, sticks in the body that it hits, and vanishes soon after any hit.</summary>
 public sealed class Arrow : Component
 {
-    /// <summary>Steps after which an arrow that meets nothing is gone.</summary>
-    private const int Flight = 120;
+    private const int FlightSteps = 120;
 
     private Body body = null!;
     private Sticking sticking = null!;
@@ -60,7 +59,7 @@ public sealed class Arrow : Component
 
     protected override void OnStep()
     {
-        if (--stepsLeft == 1 || ++flown > Flight)
+        if (--stepsLeft == 1 || ++flown > FlightSteps)
         {
             Object.Active = false;
             EndEffect?.Show(Object.Position);

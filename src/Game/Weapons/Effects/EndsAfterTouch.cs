@@ -3,12 +3,11 @@ namespace Brivo.Weapons;
 /// <summary>Hides a shot some time after it first touched anything.</summary>
 public sealed class EndsAfterTouch : Component
 {
-    /// <summary>In seconds.</summary>
-    private const float Delay = 0.1f;
+    private const float SecondsToEnd = 0.1f;
 
     protected override void OnEnable() => Cancel(Hide);
 
-    protected override void OnContactBegin(in Contact contact) => Later(Hide, Delay);
+    protected override void OnContactBegin(in Contact contact) => Later(Hide, SecondsToEnd);
 
     private void Hide() => Object.Active = false;
 }

@@ -6,7 +6,6 @@ namespace Brivo.Weapons;
 /// <remarks>Only what lies on the common layer meets friends, so its object stays there.</remarks>
 public sealed class FriendVeil : Component
 {
-    /// <summary>In seconds.</summary>
     private const float HiddenSeconds = 0.6f;
 
     /// <summary>How much of a friend is left to see: enough that he isn't lost himself.</summary>

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Makes a weapon hit with a blast, and throws it and its owner back when it meets another weapon.</summary>
 public sealed class KnocksBack : Component
 {
-    /// <summary>How fast a clash throws back, in units a second.</summary>
-    private const float Back = 18;
+    private const float KnockBackSpeed = 18;
 
     /// <summary>Hidden; pushes away what is near, and hides itself when it is done.</summary>
     public required SceneObject Explosion { get; init; }
@@ -43,7 +42,7 @@ public sealed class KnocksBack : Component
     {
         if (Object.GetAbove<HeldWeapon>() is not { } weapon || from == weapon.HoldingLimb.Position)
             return;
-        var back = Vector2.Normalize(weapon.HoldingLimb.Position - from) * Back;
+        var back = Vector2.Normalize(weapon.HoldingLimb.Position - from) * KnockBackSpeed;
         weapon.Body!.Velocity += back;
         weapon.Owner.Chest.Velocity += back;
     }

@@ -8,8 +8,7 @@ public sealed class PullsOwner : Component
     private const int PullStep = 8,
         FreeStep = 15;
 
-    /// <summary>The speed with which he is let go.</summary>
-    private static readonly Vector2 Exit = new(0, 6);
+    private static readonly Vector2 ExitVelocity = new(0, 6);
 
     private int steps;
 
@@ -24,7 +23,7 @@ public sealed class PullsOwner : Component
         if (steps < FreeStep)
             return;
         if (owner.Fights())
-            owner.Health.Throw(Exit);
+            owner.Health.Throw(ExitVelocity);
         Object.Active = false;
     }
 }

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Fires shots all around, a moment after it was shown, and is gone with that.</summary>
 public sealed class RingOfShots : Component
 {
-    /// <summary>Seconds until they fly.</summary>
-    private const float Fuse = 0.8f;
+    private const float SecondsUntilShots = 0.8f;
 
     private SceneObject[] shots = [];
 
@@ -25,7 +24,7 @@ public sealed class RingOfShots : Component
     protected override void OnEnable()
     {
         Cancel(FireAll);
-        Later(FireAll, Fuse);
+        Later(FireAll, SecondsUntilShots);
     }
 
     protected override void OnDisable() => Cancel(FireAll);

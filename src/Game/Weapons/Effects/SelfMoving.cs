@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>An object that moves by itself: around its owner, or on its way like a falling rock.</summary>
 public sealed class SelfMoving : Component
 {
-    /// <summary>The fastest that it drifts aside, in units a second.</summary>
-    private const float Drift = 40;
+    private const float HighestDriftSpeed = 40;
 
     private Body body = null!;
     private float speed;
@@ -45,7 +44,7 @@ public sealed class SelfMoving : Component
             case SelfMovement.Around:
                 body.Rotation += Speed;
                 body.Velocity = Object.Weapon().Owner.Belly.Velocity + Object.Right * speed;
-                speed = Math.Clamp(speed + (speedsUp ? Acceleration : -Acceleration), -Drift, Drift);
+                speed = Math.Clamp(speed + (speedsUp ? Acceleration : -Acceleration), -HighestDriftSpeed, HighestDriftSpeed);
                 break;
             case SelfMovement.Falling:
                 body.Velocity = Object.Up * speed;

@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Lets a shot fly wherever its owner's stick points. It fades after a while, and breaks at the second weapon that it meets.</summary>
 public sealed class SteeredShot : Component
 {
-    /// <summary>Steps until it begins to fade.</summary>
-    private const int Bright = 130;
+    private const int BrightSteps = 130;
 
     private const float Fading = 0.02f;
 
@@ -42,9 +41,9 @@ public sealed class SteeredShot : Component
             body.Rotation = body.Velocity.Angle();
         if (MathF.Abs(aim.X) > 0.05f)
             Picture.LocalScale = new Vector2(1, MathF.Sign(aim.X));
-        if (++steps <= Bright)
+        if (++steps <= BrightSteps)
             return;
-        var left = 1 - (steps - Bright) * Fading;
+        var left = 1 - (steps - BrightSteps) * Fading;
         Show(left);
         if (left <= 0)
             Object.Active = false;

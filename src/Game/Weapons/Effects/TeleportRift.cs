@@ -11,8 +11,7 @@ public sealed class TeleportRift : Component
     private const int JumpStep = 34,
         ArrivalStep = 35;
 
-    /// <summary>The speed with which he arrives.</summary>
-    private static readonly Vector2 Exit = new(0, 6);
+    private static readonly Vector2 ExitVelocity = new(0, 6);
 
     private readonly Changes changes = new();
     private Fighter owner = null!;
@@ -97,7 +96,7 @@ public sealed class TeleportRift : Component
             case ArrivalStep:
                 if (owner.Fights())
                 {
-                    owner.Health.Throw(Exit);
+                    owner.Health.Throw(ExitVelocity);
                     Object.Weapon().Send(Arrival, owner.Chest.Position);
                     if (Blast != null)
                         Object.Weapon().Send(Blast, owner.Chest.Position);

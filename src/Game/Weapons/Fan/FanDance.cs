@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>A dance with both fans: it gathers while the stick still aims, then lets the wind go. Meanwhile the dancer hardly falls.</summary>
 public abstract class FanDance : Ability
 {
-    /// <summary>The step in which the wind leaves.</summary>
     protected const int BlowStep = 24;
 
     private SceneObject aimMark = null!;

@@ -6,8 +6,7 @@ public sealed class FanStorm : FanDance
     private const float StormSpeed = 20,
         LeapSpeed = 12;
 
-    /// <summary>Steps after which he is on his own feet again.</summary>
-    private const int Landing = 50;
+    private const int LandingStep = 50;
 
     /// <summary>Whoever falls faster is first thrown up.</summary>
     private const float FallSpeed = 10;
@@ -63,7 +62,7 @@ public sealed class FanStorm : FanDance
     protected override void Dance()
     {
         Strike(leap, 25);
-        if (Elapsed == Landing)
+        if (Elapsed == LandingStep)
             Finish();
     }
 }

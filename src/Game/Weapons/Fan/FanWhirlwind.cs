@@ -3,14 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Stands like a crane and sends out a whirlwind, then fans it on.</summary>
 public sealed class FanWhirlwind : FanDance
 {
-    /// <summary>Steps from one beat of the fans to the next.</summary>
-    private const int Beat = 9;
+    private const int StepsPerBeat = 9;
 
-    /// <summary>In units a second.</summary>
-    private const float ShotSpeed = 20;
-
-    /// <summary>How fast it pushes back, in units a second.</summary>
-    private const float Recoil = 4;
+    private const float ShotSpeed = 20,
+        RecoilSpeed = 4;
 
     private static readonly Pose Crane = new()
     {
@@ -52,8 +48,8 @@ public sealed class FanWhirlwind : FanDance
         Play(Fan.Gust);
         if (whirlwinds.Free() is { } whirlwind)
             Shoot(whirlwind, Owner.Chest.Position + Aim * 2, Aim * ShotSpeed);
-        Owner.Belly.Velocity -= Aim * Recoil;
+        Owner.Belly.Velocity -= Aim * RecoilSpeed;
     }
 
-    protected override void Dance() => Strike((Elapsed - BlowStep) / Beat % 2 == 0 ? Closed : Open, 16);
+    protected override void Dance() => Strike((Elapsed - BlowStep) / StepsPerBeat % 2 == 0 ? Closed : Open, 16);
 }

@@ -11,8 +11,7 @@ public sealed class TornadoWind : Component
     /// <summary>With the last one it blows along its way.</summary>
     private const int ChangesPerRound = 4;
 
-    /// <summary>Degrees by which it leans from straight up.</summary>
-    private const float Lean = 25;
+    private const float LeanDegrees = 25;
 
     private Body body = null!;
     private AreaEffector wind = null!;
@@ -35,6 +34,6 @@ public sealed class TornadoWind : Component
         if (change % ChangesPerRound == ChangesPerRound - 1)
             wind.Angle = body.Velocity.Angle();
         else
-            wind.Angle = 90 + (change % 2 == 0 ? -Lean : Lean);
+            wind.Angle = 90 + (change % 2 == 0 ? -LeanDegrees : LeanDegrees);
     }
 }

@@ -5,8 +5,7 @@ public sealed class WindRoad : Component
 {
     private const int Pieces = 10;
 
-    /// <summary>From one piece to the next, in units.</summary>
-    private const float Apart = 2.4f;
+    private const float PieceDistance = 2.4f;
 
     private SceneObject[] pieces = [];
     private Vector2? last;
@@ -20,7 +19,7 @@ public sealed class WindRoad : Component
     {
         last ??= Object.Position;
         var way = Object.Position - last.Value;
-        if (way.Length() < Apart)
+        if (way.Length() < PieceDistance)
             return;
         if (laid == Pieces)
         {

@@ -5,7 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A spiked head on a chain that flies where it is flung, and blows up at the end of a throw.</summary>
 public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY XÍCH")
 {
-    /// <summary>On the limb: the middle of the grip, and its end, where the chain begins.</summary>
+    /// <summary>On the limb.</summary>
     public static readonly Vector2 GripAt = new(0, -0.675f),
         GripEnd = new(0, -1.05f);
 
@@ -84,7 +84,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             new Rod
             {
                 Slack = true,
-                Length = HeldFlail.Reach,
+                Length = HeldFlail.RestLength,
                 OtherAnchor = GripEnd,
             },
             new Sprite("flail"),

@@ -3,14 +3,12 @@ namespace Brivo.Weapons;
 /// <summary>Throws the head along the aim on a longer chain, blows it up there and leaves it hanging in the air for a while.</summary>
 public sealed class FlailThrow : Ability
 {
-    /// <summary>The force of the throw.</summary>
     private const float ThrowForce = 250;
 
     private const int BlastStep = 5,
         ReleaseStep = 50;
 
-    /// <summary>How long the chain gets.</summary>
-    private const float Reach = 6.5f;
+    private const float ThrownLength = 6.5f;
 
     private SceneObject nova = null!;
     private SceneObject thorns = null!;
@@ -26,7 +24,7 @@ public sealed class FlailThrow : Ability
     protected override void Begin()
     {
         Play(Flail.Throw);
-        HeldFlail.ChainRod.Length = Reach;
+        HeldFlail.ChainRod.Length = ThrownLength;
         PutInAction(Weapon.Object);
     }
 

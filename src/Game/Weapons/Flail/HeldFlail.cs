@@ -3,14 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Holds the chain of the flail, and reels it in after a throw.</summary>
 public sealed class HeldFlail : HeldWeapon
 {
-    /// <summary>Length of the chain at rest.</summary>
-    public const float Reach = 2.3f;
+    public const float RestLength = 2.3f;
 
-    /// <summary>Squared distance from which the head drags its owner along.</summary>
-    private const float Far = 60;
-
-    /// <summary>By which the chain shortens in a step.</summary>
-    private const float Reeling = 0.3f;
+    private const float DraggingDistanceSquared = 60,
+        ReeledPerStep = 0.3f;
 
     private SceneObject? tether;
     private Chain chain = null!;
@@ -28,11 +24,11 @@ public sealed class HeldFlail : HeldWeapon
     protected override void OnStep()
     {
         var away = Body!.Position - Owner.Belly.Position;
-        if (away.LengthSquared() > Far)
+        if (away.LengthSquared() > DraggingDistanceSquared)
             Owner.Belly.Push(70 * away);
         base.OnStep();
-        if (!Abilities[0].Enabled && ChainRod.Length > Reach)
-            ChainRod.Length = Math.Max(Reach, ChainRod.Length.Value - Reeling);
+        if (!Abilities[0].Enabled && ChainRod.Length > RestLength)
+            ChainRod.Length = Math.Max(RestLength, ChainRod.Length.Value - ReeledPerStep);
     }
 
     protected override void OnLateFrame()

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A watchman's torch, as heavy as a club. Its light is so strong that it pushes, or blinks so brightly that whoever looks into it stiffens.</summary>
 public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "FLASHLIGHT", "ĐÈN PIN")
 {
-    /// <summary>The lens, from the grip.</summary>
-    public const float Lens = 2.75f;
+    public const float LensAt = 2.75f;
 
     public static readonly Clip Ready = new(
         "flashlight ready",

@@ -16,7 +16,7 @@ public sealed class FlashlightBeam : Ability
     protected override void Make()
     {
         beam = Make(Flashlight.Ray(), Weapon.Body!, Weapon.Object);
-        beam.LocalPosition = new Vector2(0, Flashlight.Lens);
+        beam.LocalPosition = new Vector2(0, Flashlight.LensAt);
     }
 
     protected override void Begin()

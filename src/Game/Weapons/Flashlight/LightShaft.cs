@@ -43,7 +43,7 @@ public sealed class LightShaft : Component
     /// <summary>It is never quite gone: a shape of no length would meet nobody.</summary>
     private void Show()
     {
-        (Object.Position, Object.Rotation) = (link.Object.ToWorld(new(0, Flashlight.Lens)), link.Rotation);
+        (Object.Position, Object.Rotation) = (link.Object.ToWorld(new(0, Flashlight.LensAt)), link.Rotation);
         Object.LocalScale = new Vector2(Math.Max(size / Longest, 0.02f));
     }
 }

@@ -71,7 +71,7 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
     // By finger: it grows, a charge that sticks, a hand that takes its owner along, a ray, a mine.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [90, 10, 20, GauntletAbilities.Shine, 10],
+        RunSteps = [90, 10, 20, GauntletAbilities.ShineSteps, 10],
         CooldownSteps = [220, 170, 150, 210, 190],
         ReadyColours = [new(0xff, 0x4a, 0x56), new(0x35, 0xd8, 0xf2), new(0xff, 0x5f, 0xd2), new(0xff, 0x9a, 0x2e), new(0x54, 0xe0, 0x70)],
         RestColour = Color.White,

@@ -12,22 +12,18 @@ public sealed class GauntletAbilities : Ability
         Ray = 3,
         Mine = 4;
 
-    /// <summary>Steps for which the ray shines.</summary>
-    public const int Shine = 45;
+    public const int ShineSteps = 45;
 
     private const float GloveGrowth = 1.55f,
         DamageGrowth = 1.6f;
 
-    /// <summary>Steps in which it grows.</summary>
-    private const int Swelling = 8;
+    private const int GrowthSteps = 8;
 
-    /// <summary>Degrees by which the ray turns in a step.</summary>
-    private const float Turning = 7;
+    private const float RayDegreesPerStep = 7;
 
     /// <summary>Where a charge and a hand begin, before their owner.</summary>
     private const float Ahead = 1.6f;
 
-    /// <summary>In units a second.</summary>
     private const float ShotSpeed = 27;
 
     private Vector2 size;
@@ -77,11 +73,11 @@ public sealed class GauntletAbilities : Ability
 
     protected override void Step()
     {
-        if (Kind == Growth && Elapsed <= Swelling)
-            Changes.Set(Trait.Size, Weapon.Object, size * (1 + (GloveGrowth - 1) * Elapsed / Swelling));
+        if (Kind == Growth && Elapsed <= GrowthSteps)
+            Changes.Set(Trait.Size, Weapon.Object, size * (1 + (GloveGrowth - 1) * Elapsed / GrowthSteps));
         // The ray follows the stick.
         else if (Kind == Ray)
-            Point(Owner.Direction == Vector2.Zero ? Aim : Owner.Direction, Turning);
+            Point(Owner.Direction == Vector2.Zero ? Aim : Owner.Direction, RayDegreesPerStep);
     }
 
     protected override void End() => ray.Active = false;

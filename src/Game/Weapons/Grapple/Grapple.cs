@@ -5,9 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>A hook on a rope: it pulls its owner up to whatever it grips of the arena, and fighters down to him.</summary>
 public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE", "MÓC CÂU")
 {
-    /// <summary>From the grip: where the hook sits, and where the rope comes out.</summary>
-    public static readonly Vector2 Muzzle = new(0, 2.3f),
-        Eye = new(0, 1.75f);
+    public static readonly Vector2 HookAt = new(0, 2.3f),
+        RopeAt = new(0, 1.75f);
 
     /// <summary>On the hook: where the rope is tied.</summary>
     public static readonly Vector2 Ring = new(0, -0.7f);
@@ -56,7 +55,7 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
 
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [GrappleShot.Longest],
+        RunSteps = [GrappleShot.MostSteps],
         CooldownSteps = [170],
         FiringHints = [new(4, 13)],
     };
@@ -67,7 +66,7 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
 
     public override SceneObject Build()
     {
-        var hook = new SceneObject("Hook", Layer.Weapon0, Muzzle)
+        var hook = new SceneObject("Hook", Layer.Weapon0, HookAt)
         {
             new Circle(0.75f),
             new Sprite("grapple-hook"),

@@ -5,12 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Shoots the hook along the aim. The arena pulls its owner up on the rope, where he swings; fighters are pulled to him.</summary>
 public sealed class GrappleShot : Ability
 {
-    /// <summary>Steps that all of it lasts at most, and the hook flies.</summary>
-    public const int Longest = 250;
-    private const int Flight = 60;
-
-    /// <summary>Steps in which the hook comes home.</summary>
-    private const int Winding = 9;
+    public const int MostSteps = 250;
+    private const int FlightSteps = 60,
+        HomewardSteps = 9;
 
     private const int FighterPullSteps = 30,
         WeaponPullSteps = 10;
@@ -18,8 +15,7 @@ public sealed class GrappleShot : Ability
     private const float RopePerStep = 0.42f,
         ShortestRope = 3.2f;
 
-    /// <summary>How far before its owner the hook begins.</summary>
-    private const float Ahead = 1.6f;
+    private const float HookAhead = 1.6f;
 
     private const float ArrivalDistance = 3.2f,
         PullSpeed = 17;
@@ -27,7 +23,6 @@ public sealed class GrappleShot : Ability
     private const float SwingForce = 160,
         HighestLeapSpeed = 15;
 
-    /// <summary>In units a second.</summary>
     private const float ShotSpeed = 36;
 
     private readonly Rod rope = new()
@@ -74,13 +69,13 @@ public sealed class GrappleShot : Ability
         (heldSteps, returns, HookAtRest.Active) = (0, false, false);
         Play(Grapple.Throw);
         // Whoever lets his arm hang still shoots where he aims.
-        Shoot(shot, Owner.Chest.Position + Aim * Ahead, Aim * ShotSpeed);
+        Shoot(shot, Owner.Chest.Position + Aim * HookAhead, Aim * ShotSpeed);
     }
 
     protected override void Step()
     {
         if (shot.Active && !cord.Object.Active)
-            cord.Tie(Owner, Weapon.Object, Grapple.Eye, shot, Grapple.Ring);
+            cord.Tie(Owner, Weapon.Object, Grapple.RopeAt, shot, Grapple.Ring);
         if (shot.Active)
             Point((shot.Position - Owner.Chest.Position).Unit());
         if (returns)
@@ -88,7 +83,7 @@ public sealed class GrappleShot : Ability
         else if (hook.Caught == null)
         {
             // It has met nothing, or what it had is gone.
-            if (hook.HasBurnt || heldSteps > 0 || Elapsed > Flight)
+            if (hook.HasBurnt || heldSteps > 0 || Elapsed > FlightSteps)
                 Wind();
         }
         else if (++heldSteps == 1)
@@ -129,7 +124,7 @@ public sealed class GrappleShot : Ability
     {
         rope.Length = Math.Max(ShortestRope, rope.Length!.Value - RopePerStep);
         Owner.Belly.Push(new Vector2(SwingForce * Owner.Direction.X, 0));
-        if (StepsLeft <= Winding)
+        if (StepsLeft <= HomewardSteps)
             Loosen();
     }
 
@@ -151,13 +146,13 @@ public sealed class GrappleShot : Ability
         if (hook.Prey == null)
             ((HeldGrapple)Weapon).Refresh();
         hook.Loosen();
-        (returns, StepsLeft) = (true, Math.Min(StepsLeft, Winding));
+        (returns, StepsLeft) = (true, Math.Min(StepsLeft, HomewardSteps));
     }
 
     private void Home()
     {
         var body = shot.Need<Body>();
-        body.MoveTo(body.Position + (Weapon.Object.ToWorld(Grapple.Muzzle) - body.Position) / Math.Max(1, StepsLeft));
+        body.MoveTo(body.Position + (Weapon.Object.ToWorld(Grapple.HookAt) - body.Position) / Math.Max(1, StepsLeft));
         if (StepsLeft == 1)
             Play(Grapple.Home, 0.4f);
     }

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Holds the grapple. Let go once it shoots; hanging on its rope its owner lets go of that, and it can shoot again.</summary>
 public sealed class HeldGrapple : HeldWeapon
 {
-    /// <summary>Steps until he can let go of the rope, and until it can shoot again.</summary>
-    private const int Moment = 8;
+    private const int StepsToNextShot = 8;
 
     private GrappleShot GrappleShot => (GrappleShot)Abilities[0];
 
@@ -14,7 +13,7 @@ public sealed class HeldGrapple : HeldWeapon
     public override FiringHint FiringHint => GrappleShot.Hangs ? FiringHint.Always : base.FiringHint;
 
     /// <summary>Whatever the cooldown says, it can be fired in a moment.</summary>
-    public void Refresh() => CooldownStepsLeft = Moment;
+    public void Refresh() => CooldownStepsLeft = StepsToNextShot;
 
     protected override void FireAbility(int ability)
     {

@@ -10,8 +10,7 @@ public sealed class GuitarAbilities : Ability
         Tone = 1,
         HeldNote = 2;
 
-    /// <summary>How far before its owner a chord goes off.</summary>
-    private const float Ahead = 2;
+    private const float ChordAhead = 2;
 
     private const int FlightSteps = 18,
         HomewardSteps = 25;
@@ -40,7 +39,7 @@ public sealed class GuitarAbilities : Ability
                 }
                 else
                     Changes.Set(Trait.AngularDrag, Weapon.Body!, 5);
-                Send(effects[Chord], Owner.Chest.Position + Aim * Ahead);
+                Send(effects[Chord], Owner.Chest.Position + Aim * ChordAhead);
                 break;
             case Tone:
                 Play(Guitar.Riff);

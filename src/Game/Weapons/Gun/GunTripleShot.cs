@@ -3,14 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Fires three heavy slugs at once, one straight ahead and one to each side, and kicks the gun back.</summary>
 public sealed class GunTripleShot : Ability
 {
-    /// <summary>In units a second.</summary>
-    private const float ShotSpeed = 30;
-
-    /// <summary>How fast the gun is kicked back, in units a second.</summary>
-    private const float Recoil = 25;
-
-    /// <summary>Degrees between two slugs.</summary>
-    private const float Spread = 12;
+    private const float ShotSpeed = 30,
+        RecoilSpeed = 25,
+        DegreesApart = 12;
 
     private readonly SceneObject[] slugs = new SceneObject[3];
 
@@ -27,8 +22,8 @@ public sealed class GunTripleShot : Ability
     {
         Play(Gun.Salvo);
         for (var i = 0; i < slugs.Length; i++)
-            Shoot(slugs[i], SpawnPoint.Position, Aim.Turned((i - 1) * Spread) * ShotSpeed);
+            Shoot(slugs[i], SpawnPoint.Position, Aim.Turned((i - 1) * DegreesApart) * ShotSpeed);
         SpawnPoint.Flash();
-        Drive(Weapon.Body!, -Recoil);
+        Drive(Weapon.Body!, -RecoilSpeed);
     }
 }

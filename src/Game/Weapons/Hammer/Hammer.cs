@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>A heavy head on a long handle that swings by its own weight, and whirls around its owner.</summary>
 public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer", "HAMMER", "BÚA")
 {
-    /// <summary>The middle of the head, from the grip.</summary>
     public const float HeadAt = 2.4f;
 
     public static readonly Clip Whirl = new(

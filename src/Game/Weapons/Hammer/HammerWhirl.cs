@@ -6,11 +6,11 @@ public sealed class HammerWhirl : Ability
     /// <summary>Drives the head around.</summary>
     private const float RotationSpeed = 9000;
 
-    /// <summary>Degrees by which arm and hammer stretch in a step; faster, and the joints would part.</summary>
-    private const float MostTurn = 12;
+    /// <summary>Faster, and the joints would part.</summary>
+    private const float MostDegreesPerStep = 12;
 
-    /// <summary>Steps for which it passes through everybody after a hit, or whoever was hit would hold it up.</summary>
-    private const int Passing = 8;
+    /// <summary>After a hit it passes through everybody, or whoever was hit would hold it up.</summary>
+    private const int PassingSteps = 8;
 
     private SceneObject rush = null!;
     private List<Collider> pieces = [];
@@ -25,7 +25,7 @@ public sealed class HammerWhirl : Ability
         // The last blow of a whirl may outlast it.
         if (!Enabled)
             return;
-        passingStepsLeft = Passing;
+        passingStepsLeft = PassingSteps;
         Touch(false);
     }
 
@@ -62,8 +62,8 @@ public sealed class HammerWhirl : Ability
         if (Weapon.LimbNumber < 2)
         {
             var hand = Owner.Hands[Weapon.LimbNumber].Rotation;
-            Weapon.Body.TurnTo(hand + 180, MostTurn);
-            Owner.Arms[Weapon.LimbNumber].TurnTo(hand, MostTurn);
+            Weapon.Body.TurnTo(hand + 180, MostDegreesPerStep);
+            Owner.Arms[Weapon.LimbNumber].TurnTo(hand, MostDegreesPerStep);
         }
         if (!Owner.IsGrounded && body.Velocity.Y < 0)
             body.Push(new Vector2(0, -20 * body.Velocity.Y));

@@ -79,7 +79,7 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
     // By number: the ring of notes, the lullaby, the hush.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [10, 10, HarpAbilities.Hidden],
+        RunSteps = [10, 10, HarpAbilities.HidingSteps],
         CooldownSteps = [190, 210, 170],
         ReadyColours = [new(0xff, 0x6b, 0x5a), new(0x7a, 0xb8, 0xff), new(0xc8, 0xff, 0xd8)],
         RestColour = Color.White,

@@ -7,15 +7,14 @@ public sealed class HarpAbilities : Ability
     private const int Notes = 0,
         Lullaby = 1;
 
-    /// <summary>Steps for which friends can hide.</summary>
-    public const int Hidden = 150;
+    public const int HidingSteps = 150;
 
     private SceneObject song = null!,
         wave = null!,
         veil = null!;
 
     protected override void Make() =>
-        (song, wave, veil) = (Make(Harp.Song(), Weapon.Body!), Make(Harp.Wave(), Weapon.Body!), Make(Harp.Veil(Hidden), Weapon.Body!));
+        (song, wave, veil) = (Make(Harp.Song(), Weapon.Body!), Make(Harp.Wave(), Weapon.Body!), Make(Harp.Veil(HidingSteps), Weapon.Body!));
 
     protected override void Begin()
     {

@@ -37,7 +37,7 @@ public sealed class HeldHoverboard : HeldWeapon
     public bool AlwaysRidden { get; set; }
 
     /// <summary>How fast it flies just now: in the first moments of a ride it is faster.</summary>
-    public float Speed => turbo.Enabled ? CruiseSpeed * HoverboardTurbo.Boost : CruiseSpeed;
+    public float Speed => turbo.Enabled ? CruiseSpeed * HoverboardTurbo.SpeedFactor : CruiseSpeed;
 
     /// <summary>A ride that begins like this drops bombs.</summary>
     public bool IsFull => Energy > 0.99f;

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A board that its owner swings with both hands, and rides: let go and he jumps onto it, let go again and it shoots on without him.</summary>
 public sealed class Hoverboard() : Weapon(WeaponKind.Hoverboard, "hoverboard", "HOVERBOARD", "VÁN BAY")
 {
-    /// <summary>The middle of the board, from the grip.</summary>
-    public const float Middle = 1.1f;
+    public const float MiddleAt = 1.1f;
 
     public static readonly Clip Mount = new(
         "board mounted",
@@ -97,7 +96,7 @@ public sealed class Hoverboard() : Weapon(WeaponKind.Hoverboard, "hoverboard", "
         return new("Hoverboard", Layer.Weapon0)
         {
             new Body { Mass = 0.13f, Continuous = true },
-            new Capsule(0.6f, 3.7f) { At = new(0, Middle), Friction = 0.1f },
+            new Capsule(0.6f, 3.7f) { At = new(0, MiddleAt), Friction = 0.1f },
             Wrist.Within(30),
             second,
             new WeaponDamage
@@ -124,7 +123,7 @@ public sealed class Hoverboard() : Weapon(WeaponKind.Hoverboard, "hoverboard", "
             new HoverboardRide(),
             new HoverboardTurbo { Kinds = 0 },
             new HoverboardBomb { Kinds = 0 },
-            new SceneObject("Look", at: new(0, Middle))
+            new SceneObject("Look", at: new(0, MiddleAt))
             {
                 deck,
                 side,

@@ -27,14 +27,11 @@ public sealed class HoverboardRide : Ability
     /// <summary>The share of what is missing to its speed that each step adds.</summary>
     private const float Thrust = 0.06f;
 
-    /// <summary>Steps from one pulse of the jet to the next.</summary>
-    private const int Pace = 20;
-
-    /// <summary>Steps for which it carries along whom it rams.</summary>
-    private const int Scoop = 14;
+    private const int StepsPerPulse = 20,
+        CarryingSteps = 14;
 
     /// <summary>Where he stands on it.</summary>
-    private static readonly Vector2 Deck = new(-0.24f, Hoverboard.Middle);
+    private static readonly Vector2 Deck = new(-0.24f, Hoverboard.MiddleAt);
 
     private HeldHoverboard board = null!;
     private bool dropsBombs;
@@ -51,7 +48,7 @@ public sealed class HoverboardRide : Ability
     public void Grab(Body part)
     {
         if (steps > JumpSteps && heldSteps <= 0)
-            (caught, heldSteps) = (part, Scoop);
+            (caught, heldSteps) = (part, CarryingSteps);
     }
 
     /// <summary>Its owner jumps off. A fast board flies on without him before it comes home.</summary>
@@ -138,7 +135,7 @@ public sealed class HoverboardRide : Ability
         Owner.Health.Sweep(stick * board.Speed, Thrust);
         Ride(body, Deck, LevelTurn);
         HeldWeapon.PointArm(Owner.Hands[1], new Vector2(-board.Side, 0.5f));
-        if (steps % Pace == 0)
+        if (steps % StepsPerPulse == 0)
             Pulse();
         if (--heldSteps > 0 && caught.IsAlive() && Vector2.Distance(caught.Position, body.Position) < 4)
             caught.Velocity = Vector2.Lerp(caught.Velocity, body.Velocity, 0.25f);

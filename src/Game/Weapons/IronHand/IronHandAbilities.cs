@@ -13,16 +13,14 @@ public sealed class IronHandAbilities : Ability
         Jet = 1,
         Rivet = 2;
 
-    /// <summary>Steps from one ball of fire to the next.</summary>
-    private const int Pace = 10;
+    private const int StepsPerFireball = 10;
 
     private const float JetSpeed = 11;
 
     /// <summary>Of what is missing to that speed, in a step.</summary>
     private const float JetShare = 0.12f;
 
-    /// <summary>Degrees by which the fist turns in a step.</summary>
-    private const float Turning = 9;
+    private const float DegreesPerStep = 9;
 
     private SceneObject flame = null!;
     private SceneObject[] sparks = [];
@@ -56,8 +54,8 @@ public sealed class IronHandAbilities : Ability
         var stick = Owner.Direction;
         if (Kind == Breath)
         {
-            Point(stick == Vector2.Zero ? Aim : stick, Turning);
-            if (StepsLeft % Pace == 0 && sparks.Free() is { } spark)
+            Point(stick == Vector2.Zero ? Aim : stick, DegreesPerStep);
+            if (StepsLeft % StepsPerFireball == 0 && sparks.Free() is { } spark)
                 Send(spark, Mouth.Position, Weapon.Object.Up * FireSpeed);
         }
         else if (Kind == Jet)
@@ -74,7 +72,7 @@ public sealed class IronHandAbilities : Ability
     /// <summary>The jet drives him away from where it points: down unless the stick says otherwise.</summary>
     private void Rise(Vector2 jet)
     {
-        Point(jet, Turning);
+        Point(jet, DegreesPerStep);
         Owner.Health.Sweep(-jet * JetSpeed, JetShare);
     }
 }

@@ -5,10 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Winds up with the blade behind its owner, then takes him through whoever is in the way.</summary>
 public sealed class KatanaCut : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float DashSpeed = 24;
 
-    /// <summary>The blade comes round.</summary>
     private const int SweepStep = 11;
 
     private const int DashStep = 16,

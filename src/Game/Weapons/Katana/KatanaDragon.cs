@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Lets the dragon out of the blade.</summary>
 public sealed class KatanaDragon : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float Speed = 14;
 
     private SceneObject dragon = null!;

@@ -65,7 +65,7 @@ public sealed class Lamp() : Weapon(WeaponKind.Lamp, "lamp", "FIREFLY LANTERN", 
     // By number: the fireflies, the glare, the moonlight.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [10, LampAbilities.Bright, 10],
+        RunSteps = [10, LampAbilities.GlareSteps, 10],
         CooldownSteps = [210, 200, 170],
         ReadyColours = [new(0xb8, 0xff, 0x5a), new(0xff, 0xd8, 0x5a), new(0xa8, 0xd0, 0xff)],
         RestColour = Color.Black,

@@ -13,11 +13,9 @@ public sealed class LampAbilities : Ability
         Glare = 1,
         Moonlight = 2;
 
-    /// <summary>Steps for which it glares.</summary>
-    public const int Bright = 60;
+    public const int GlareSteps = 60;
 
-    /// <summary>Degrees from one firefly to the next.</summary>
-    private const float Spread = 45;
+    private const float DegreesApart = 45;
 
     private SceneObject[] flies = [];
     private SceneObject glare = null!,
@@ -53,7 +51,7 @@ public sealed class LampAbilities : Ability
             Shoot(moonlight, start, Aim * MoonlightSpeed);
         else
             for (var i = 0; i < flies.Length; i++)
-                Send(flies[i], start, Aim.Turned((i - 1) * Spread) * FireflySpeed);
+                Send(flies[i], start, Aim.Turned((i - 1) * DegreesApart) * FireflySpeed);
     }
 
     protected override void End() => glare.Active = false;

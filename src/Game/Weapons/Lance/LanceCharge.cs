@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Levels the lance and gallops along the aim, faster and faster, until the point has found somebody.</summary>
 public sealed class LanceCharge : Ability
 {
-    /// <summary>Steps of one bound.</summary>
-    private const int Bound = 6;
+    private const int StepsPerBound = 6;
 
     private const float FirstSpeed = 6,
         FullSpeed = 21;
@@ -41,7 +40,7 @@ public sealed class LanceCharge : Ability
 
     protected override void Step()
     {
-        Strike(Elapsed / Bound % 2 == 0 ? one : other, 20);
+        Strike(Elapsed / StepsPerBound % 2 == 0 ? one : other, 20);
         Dash(MathHelper.Lerp(FirstSpeed, FullSpeed, Math.Min(1, Elapsed * 1.5f / TotalSteps)));
     }
 

@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Spins the lance around the front hand, with a ball of lightning at its tip. The feet go on running.</summary>
 public sealed class LanceWhirl : Ability
 {
-    /// <summary>In degrees a second.</summary>
     private const float SpinSpeed = 1300;
 
     private SceneObject orb = null!;

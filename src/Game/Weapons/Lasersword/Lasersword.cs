@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Two steel rails with an arc of light between them. Its colour tells what it sends out: a wave that shoves, a ball that numbs, or the blade itself, which burns on in whom it meets.</summary>
 public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "ARC BLADE", "KIẾM HỒ QUANG")
 {
-    /// <summary>Where the light ends, from the grip.</summary>
     public const float TipAt = 3.2f;
 
     public static readonly Clip Force = new(

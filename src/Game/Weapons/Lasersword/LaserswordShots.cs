@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>What leaves the arc blade: a wave that shoves, or a ball that numbs.</summary>
 public sealed class LaserswordShots : Ability
 {
-    /// <summary>Of the wave and of the ball, in units a second.</summary>
+    /// <summary>Of the wave, and of the ball.</summary>
     private static readonly float[] ShotSpeeds = [24, 13];
 
     private SceneObject[] shots = [];

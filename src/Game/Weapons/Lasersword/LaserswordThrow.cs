@@ -5,16 +5,12 @@ namespace Brivo.Weapons;
 /// <summary>Throws the blade, which sticks in the first fighter that it meets and burns him until it is called home.</summary>
 public sealed class LaserswordThrow : Ability
 {
-    /// <summary>In degrees a second.</summary>
-    private const float SpinSpeed = 1100;
-
-    /// <summary>Of each burn.</summary>
-    private const float BurnDamage = 0.04f;
+    private const float SpinSpeed = 1100,
+        BurnDamage = 0.04f;
 
     private const int HomewardSteps = 25,
         StepsPerBurn = 14;
 
-    /// <summary>In units a second.</summary>
     private const float ThrowSpeed = 30;
 
     private SceneObject embers = null!;

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A sticky lollipop that its owner flies after. Whoever it catches is slammed to and fro over his head; a weapon in its way makes it spit gum.</summary>
 public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIPOP", "KẸO MÚT")
 {
-    /// <summary>The middle of the candy, from the grip.</summary>
-    public const float HeadAt = 2.35f;
+    public const float CandyAt = 2.35f;
 
     public static readonly Clip Dash = new(
         "lollipop dash",
@@ -94,7 +93,7 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
     public override SceneObject Build()
     {
         var (candy, body) = (new Sprite("lollipop-candy") { Order = 1 }, new Body { Mass = 0.14f, Continuous = true });
-        var head = new SceneObject("Head", Layer.Weapon0, new(0, HeadAt))
+        var head = new SceneObject("Head", Layer.Weapon0, new(0, CandyAt))
         {
             new Circle(0.86f),
             candy,
@@ -140,7 +139,7 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
 
     /// <summary>Sugar behind the candy in a dash.</summary>
     public static SceneObject Sugar() =>
-        new("Sugar", at: new(0, HeadAt))
+        new("Sugar", at: new(0, CandyAt))
         {
             new Particles("lollipop-sugar")
             {

@@ -11,8 +11,7 @@ public sealed class LollipopGrab : Ability
     private const int StepsPerSlam = 34,
         Slams = 2;
 
-    /// <summary>Steps from the recoil to the gum.</summary>
-    private const int Chew = 40;
+    private const int ChewingSteps = 40;
 
     /// <summary>Below the level.</summary>
     private const float SlamDegrees = 32;
@@ -20,8 +19,7 @@ public sealed class LollipopGrab : Ability
     /// <summary>Of whoever is held.</summary>
     private const float HighestSpeed = 34;
 
-    /// <summary>In units a second.</summary>
-    private const float Speed = 21;
+    private const float DashSpeed = 21;
 
     private SceneObject sugar = null!,
         thud = null!,
@@ -84,14 +82,14 @@ public sealed class LollipopGrab : Ability
             case Phase.Dash:
                 Strike(flat, 25);
                 if (steps <= PullSteps)
-                    Fly(new(Aim.X * Speed, Aim.Y * Speed + (Owner.Flying ? 0 : 4)));
+                    Fly(new(Aim.X * DashSpeed, Aim.Y * DashSpeed + (Owner.Flying ? 0 : 4)));
                 if (steps == DashSteps)
                     Finish();
                 break;
             case Phase.Slam:
                 Slam();
                 break;
-            case Phase.Recoil when steps == Chew:
+            case Phase.Recoil when steps == ChewingSteps:
                 Play(Lollipop.Spit);
                 Shoot(gum, Head.Position, Owner.Aim * 30);
                 Finish();

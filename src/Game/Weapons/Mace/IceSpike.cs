@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Lets its drawing shoot up, stand for a moment and melt.</summary>
 public sealed class IceSpike : Component
 {
-    /// <summary>Steps for which a spike stands.</summary>
-    public const int Life = 45;
+    public const int LifeSteps = 45;
 
     /// <summary>Of its life.</summary>
     private const float GrowingShare = 0.1f;
@@ -21,7 +20,7 @@ public sealed class IceSpike : Component
 
     protected override void OnFrame()
     {
-        age += World.Time.Delta / (Life * World.Time.Step);
+        age += World.Time.Delta / (LifeSteps * World.Time.Step);
         var size = Math.Clamp(Math.Min(age / GrowingShare, (1 - age) / MeltingShare), 0.02f, 1);
         Object.LocalScale = new Vector2(0.6f + 0.4f * size, size);
     }

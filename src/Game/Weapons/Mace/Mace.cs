@@ -147,7 +147,7 @@ public sealed class Mace() : Weapon(WeaponKind.Mace, "mace", "ICE MACE", "CHÙY 
                 new IceSpike(),
             },
             new SoundOnShow(Crack, 0.35f),
-            new Lifetime { Steps = IceSpike.Life },
+            new Lifetime { Steps = IceSpike.LifeSteps },
             new RenewsParts(),
             new SceneObject("Point", Layer.Ability0)
             {

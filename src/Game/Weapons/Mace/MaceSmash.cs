@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Takes its owner up, and then down with the mace ahead, along with whom it meets on the way. Where it strikes the ground the ice sets out, the faster the longer that took.</summary>
 public sealed class MaceSmash : Ability
 {
-    /// <summary>Steps in which he rises.</summary>
-    private const int Rise = 9;
+    private const int RisingSteps = 9;
 
     private const float RisePerStep = 1.9f,
         FallPerStep = 0.7f,
@@ -58,7 +57,7 @@ public sealed class MaceSmash : Ability
 
     protected override void Step()
     {
-        var rises = Elapsed <= Rise;
+        var rises = Elapsed <= RisingSteps;
         Strike(rises ? Lifts : Slams, 28);
         var speed = Owner.Belly.Velocity;
         var way = new Vector2(
@@ -81,7 +80,7 @@ public sealed class MaceSmash : Ability
             return;
         if (Health.Of(contact.OtherObject) is { } fighter)
             caught = fighter;
-        else if (Elapsed > Rise && contact.OtherObject.Layer is Layer.Ground or Layer.Loose)
+        else if (Elapsed > RisingSteps && contact.OtherObject.Layer is Layer.Ground or Layer.Loose)
             Impact(contact.Point, contact.Normal);
     }
 
@@ -90,7 +89,7 @@ public sealed class MaceSmash : Ability
     {
         var reach = FighterTemplate.HipHeight * 1.3f * Owner.Object.Scale.Y;
         if (
-            Elapsed > 2 * Rise
+            Elapsed > 2 * RisingSteps
             && World.Physics.Ray(Owner.Belly.Position, -Vector2.UnitY, reach, Layer.Mask(Layer.Ground, Layer.Loose)) is { } ground
         )
             Impact(ground.Point, ground.Normal);

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A horseshoe magnet for which everybody is iron. Thrown, it gathers whoever is near; or it carries a ball of force; or it draws somebody in and turns its poles.</summary>
 public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NAM CHÂM")
 {
-    /// <summary>Where the poles end, from the grip.</summary>
-    private const float Poles = 2.7f;
+    private const float PolesAt = 2.7f;
 
     public static readonly Clip Throw = new(
         "magnet thrown",
@@ -97,11 +96,11 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
 
     public override SceneObject Build()
     {
-        var (body, poles) = (new Sprite("magnet-body") { At = new(0, 1.75f) }, new SceneObject("Poles", at: new(0, Poles + 1.6f)));
+        var (body, poles) = (new Sprite("magnet-body") { At = new(0, 1.75f) }, new SceneObject("Poles", at: new(0, PolesAt + 1.6f)));
         return new("Magnet", Layer.Weapon0)
         {
             new Body { Mass = 0.15f, Continuous = true },
-            new Polygon(new(-0.5f, 0.55f), new(0.5f, 0.55f), new(0.9f, 1.1f), new(0.9f, Poles), new(-0.9f, Poles), new(-0.9f, 1.1f)),
+            new Polygon(new(-0.5f, 0.55f), new(0.5f, 0.55f), new(0.9f, 1.1f), new(0.9f, PolesAt), new(-0.9f, PolesAt), new(-0.9f, 1.1f)),
             Wrist.Within(35),
             body,
             new Sprite("magnet") { At = new(0, 1.2f), Order = 1 },
@@ -112,7 +111,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
             },
             new Trail
             {
-                At = new(0, Poles),
+                At = new(0, PolesAt),
                 Edge = new(0, 1),
                 Life = 0.13f,
                 Colours = Trails.Air,
@@ -141,14 +140,14 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
     }
 
     /// <summary>The field around the thrown magnet.</summary>
-    public static SceneObject ThrownField() => Field(4.6f, -42, 2.5f, new(0xff, 0x7a, 0x5c), at: new(0, Poles / 2));
+    public static SceneObject ThrownField() => Field(4.6f, -42, 2.5f, new(0xff, 0x7a, 0x5c), at: new(0, PolesAt / 2));
 
     /// <summary>The ball of force before the magnet, in which others hang.</summary>
     public static SceneObject Ball() => Field(2.9f, -150, 9, new(0x7a, 0xc0, 0xff));
 
     /// <summary>The field between the poles and whoever is before them.</summary>
     public static SceneObject PoleField() =>
-        new("Field", Layer.Ability0, new(0, Poles))
+        new("Field", Layer.Ability0, new(0, PolesAt))
         {
             new Polygon(new(-0.9f, -0.6f), new(0.9f, -0.6f), new(2.4f, 7), new(-2.4f, 7)) { IsTrigger = true },
             new AreaEffector

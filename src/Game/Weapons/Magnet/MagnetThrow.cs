@@ -3,10 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>Throws the magnet, which clamps to what it touches first and draws everybody there until it is called home.</summary>
 public sealed class MagnetThrow : Ability
 {
-    /// <summary>Steps that are left when it is called home.</summary>
-    private const int Homeward = 22;
+    private const int HomewardSteps = 22;
 
-    /// <summary>In units a second.</summary>
     private const float ThrowSpeed = 22;
 
     private SceneObject field = null!;
@@ -22,7 +20,7 @@ public sealed class MagnetThrow : Ability
 
     protected override void Step()
     {
-        if (StepsLeft > Homeward)
+        if (StepsLeft > HomewardSteps)
             return;
         field.Active = false;
         Changes.Hold(Weapon.Body!, Holds.None);
@@ -33,7 +31,7 @@ public sealed class MagnetThrow : Ability
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || field.Active || StepsLeft <= Homeward)
+        if (!Enabled || field.Active || StepsLeft <= HomewardSteps)
             return;
         Play(Magnet.Attach);
         Changes.Hold(Weapon.Body!, Holds.All);

@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>A brush as long as an arm. Its ink hardens into a springy floor where it meets the arena, into a crate where it meets nothing, and holds whomever it hits.</summary>
 public sealed class Paintbrush() : Weapon(WeaponKind.Paintbrush, "paintbrush", "PAINTBRUSH", "CỌ VẼ")
 {
-    /// <summary>The tip of the bristles, from the grip.</summary>
     private const float TipAt = 3.5f;
 
     public static readonly Clip Splash = new(

@@ -3,11 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>Shoots a drop of ink, and makes something solid of what lies between it and the brush.</summary>
 public sealed class PaintbrushInk : Ability
 {
-    /// <summary>The least length of what becomes solid.</summary>
-    private const float Least = 3;
-
-    /// <summary>In units a second.</summary>
-    private const float ShotSpeed = 20;
+    private const float LeastLength = 3,
+        ShotSpeed = 20;
 
     private SceneObject drop = null!;
     private SceneObject[] floors = [],
@@ -28,14 +25,14 @@ public sealed class PaintbrushInk : Ability
     }
 
     /// <summary>How much ink there is from a place to the drop.</summary>
-    public float Length(Vector2 from) => Math.Max(Vector2.Distance(from, drop.Position), Least);
+    public float Length(Vector2 from) => Math.Max(Vector2.Distance(from, drop.Position), LeastLength);
 
     /// <summary>The ink behind the drop becomes a floor. Where it had hardly any way, it runs on along the ground.</summary>
     /// <param name="normal">Of the ground that it met.</param>
     public void Floor(Vector2 normal)
     {
         var (from, to) = (Start, drop.Position);
-        if (Vector2.Distance(from, to) < Least)
+        if (Vector2.Distance(from, to) < LeastLength)
         {
             var along = normal.Turned(90);
             from = to - normal * 0.3f;

@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>A miner's pickaxe that wakes the mountain: a piston out of the ground, a row of spikes, or a rock from above. A sign over its owner's head tells which.</summary>
 public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE", "CUỐC CHIM")
 {
-    /// <summary>The middle of the head, from the grip.</summary>
     private const float HeadAt = 2.55f;
 
     public static readonly Clip Strike = new(

@@ -14,8 +14,7 @@ public sealed class PickaxeAbilities : Ability
         FirstSpikeAhead = 2.4f,
         SpikesApart = 1.5f;
 
-    /// <summary>Steps from one spike to the next.</summary>
-    private const int Pace = 6;
+    private const int StepsPerSpike = 6;
 
     private const float RockReach = 16,
         RockHeight = 11;
@@ -44,9 +43,9 @@ public sealed class PickaxeAbilities : Ability
 
     protected override void Step()
     {
-        if (Kind != Spikes || Elapsed % Pace != 1)
+        if (Kind != Spikes || Elapsed % StepsPerSpike != 1)
             return;
-        var next = Elapsed / Pace;
+        var next = Elapsed / StepsPerSpike;
         if (next < spikes.Length)
             ComeOut(spikes[next], FirstSpikeAhead + next * SpikesApart);
     }

@@ -9,7 +9,7 @@ public sealed class PistonMove : Component
         PushSteps = 8,
         ReturnSteps = 32;
 
-    /// <summary>How fast it pushes, in units a second; it goes back as far as it came.</summary>
+    /// <summary>It goes back as far as it came.</summary>
     private const float PushSpeed = 13;
 
     private Body body = null!;

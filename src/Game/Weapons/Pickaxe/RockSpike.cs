@@ -12,8 +12,8 @@ public sealed class RockSpike : Component
     private const float ThrowAside = 5,
         ThrowUp = 8;
 
-    /// <summary>Seconds for which it spares whom it has thrown off: it isn't out for longer.</summary>
-    private const float Respite = 1.5f;
+    /// <summary>It isn't out for longer.</summary>
+    private const float SecondsSpared = 1.5f;
 
     private readonly Mercy mercy = new();
     private float size;
@@ -35,7 +35,7 @@ public sealed class RockSpike : Component
             || Object.Strike(contact.OtherObject, Damage) == null
         )
             return;
-        mercy.Spare(fighter, Respite);
+        mercy.Spare(fighter, SecondsSpared);
         SoundEffects.Play(HitSound, 0.6f);
         fighter.Throw(new(contact.Normal.X > 0 ? -ThrowAside : ThrowAside, ThrowUp));
     }

@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Fires one gun after the other.</summary>
 public sealed class PlasmaShots : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float ShotSpeed = 36;
 
     private SceneObject[] bolts = [];

@@ -6,7 +6,6 @@ public abstract class PlasmaVolley : Ability
     public const int Shots = 8,
         StepsPerShot = 7;
 
-    /// <summary>In units a second.</summary>
     private const float ShotSpeed = 32;
 
     private SceneObject[] charges = [];

@@ -6,7 +6,7 @@ namespace Brivo.Weapons;
 /// <summary>One of two holes that lead into each other. While only one is open nothing passes, and it harms nobody.</summary>
 public sealed class Portal : Component
 {
-    /// <summary>Its life, in steps: more than two cooldowns, or there would be no pair.</summary>
+    /// <summary>More than two cooldowns, or there would be no pair.</summary>
     private const int LifeSteps = 600;
 
     private const int PauseAfterFighter = 40,

@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Opens its portal at the first touch, or after a short flight.</summary>
 public sealed class PortalSeed : Component
 {
-    /// <summary>Steps that it flies at most.</summary>
-    private const int Flight = 30;
+    private const int MostFlightSteps = 30;
 
     private int steps;
 
@@ -16,7 +15,7 @@ public sealed class PortalSeed : Component
 
     protected override void OnStep()
     {
-        if (++steps >= Flight)
+        if (++steps >= MostFlightSteps)
             Open();
     }
 

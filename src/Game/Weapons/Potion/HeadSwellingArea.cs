@@ -8,8 +8,7 @@ public sealed class HeadSwellingArea : Component
 {
     private const float SwellFactor = 1.8f;
 
-    /// <summary>Steps in which it still splashes.</summary>
-    private const int Wet = 6;
+    private const int SplashingSteps = 6;
 
     private readonly Changes changes = new();
     private readonly List<Health> splashed = [];
@@ -21,7 +20,7 @@ public sealed class HeadSwellingArea : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (steps > Wet || Health.Of(other.Object) is not { } fighter || splashed.Contains(fighter))
+        if (steps > SplashingSteps || Health.Of(other.Object) is not { } fighter || splashed.Contains(fighter))
             return;
         splashed.Add(fighter);
         var head = fighter.Fighter.Head.Object;

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A big-bellied flask. Orange makes a giant of whoever drinks it; green is thrown, and swells the heads of all whom it splashes.</summary>
 public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "THUỐC TIÊN")
 {
-    /// <summary>The middle of its belly, from the grip.</summary>
-    private static readonly Vector2 Belly = new(0, 1.95f);
+    private static readonly Vector2 BellyAt = new(0, 1.95f);
 
     public static readonly Clip Grow = new(
         "potion drunk",
@@ -105,17 +104,17 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
 
     public override SceneObject Build()
     {
-        var liquid = new Sprite("potion-liquid") { At = Belly, Order = 1 };
-        var mouth = new SceneObject("Belly", at: Belly);
+        var liquid = new Sprite("potion-liquid") { At = BellyAt, Order = 1 };
+        var mouth = new SceneObject("Belly", at: BellyAt);
         return new("Potion", Layer.Weapon0)
         {
             new Body { Mass = 0.15f, Continuous = true },
-            new Circle(0.85f) { At = Belly },
+            new Circle(0.85f) { At = BellyAt },
             new Box(0.4f, 1.4f) { At = new(0, 0.5f) },
             Wrist.Within(25),
             new Sprite("potion") { At = new(0, 1.2f) },
             liquid,
-            new Sprite("potion-shine") { At = Belly, Order = 2 },
+            new Sprite("potion-shine") { At = BellyAt, Order = 2 },
             new SceneObject("Label", at: new(0, 0.98f))
             {
                 new Sprite("potion-ribbon") { Order = 3 },

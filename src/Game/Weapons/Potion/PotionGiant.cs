@@ -5,14 +5,12 @@ namespace Brivo.Weapons;
 /// <summary>Makes a giant of its owner. As long as he is one, his flask punches wherever he points.</summary>
 public sealed class PotionGiant : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float PunchSpeed = 9;
 
     private const int StepsPerPunch = 20,
         BackswingSteps = 5;
 
-    /// <summary>Steps from one splash to the next.</summary>
-    private const int Dry = 8;
+    private const int StepsPerSplash = 8;
 
     private SceneObject splash = null!,
         fizz = null!;
@@ -53,7 +51,7 @@ public sealed class PotionGiant : Ability
     {
         if (
             !Enabled
-            || Elapsed < lastSplash + Dry
+            || Elapsed < lastSplash + StepsPerSplash
             || !Layer.IsBody(contact.OtherObject.Layer) && contact.OtherObject.Tag != Tags.WeaponPart
         )
             return;

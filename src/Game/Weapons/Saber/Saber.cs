@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Two curved sabers that every firing joins to one with a blade at either end, or parts again. Now and then that sets free a wave from each blade, or a whirl.</summary>
 public sealed class Saber() : Weapon(WeaponKind.Saber, "saber", "TWIN SABERS", "SONG KIẾM")
 {
-    /// <summary>From the grip to the tip.</summary>
-    public const float Tip = 2.7f;
+    public const float TipAt = 2.7f;
 
     public static readonly Clip Join = new(
         "sabers join",
@@ -148,7 +147,7 @@ public sealed class Saber() : Weapon(WeaponKind.Saber, "saber", "TWIN SABERS", "
             new SceneObject("Side", Layer.Weapon0) { Steel(), Look() },
             new Trail
             {
-                At = new(0, Tip),
+                At = new(0, TipAt),
                 Edge = new(0, 1.2f),
                 Life = 0.13f,
                 Colours = Trails.Air,

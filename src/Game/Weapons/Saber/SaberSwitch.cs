@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>The change from two sabers to one or back, with a slash all around.</summary>
 public sealed class SaberSwitch : Ability
 {
-    /// <summary>Degrees by which the blades come round in a step.</summary>
-    private const float Turn = 24;
+    private const float DegreesPerStep = 24;
 
     protected override void Begin()
     {
@@ -14,5 +13,5 @@ public sealed class SaberSwitch : Ability
         FreeWrist();
     }
 
-    protected override void Step() => Weapon.Body!.TurnTo(Aim.Angle() - 90 - Side * Turn * Elapsed, 40);
+    protected override void Step() => Weapon.Body!.TurnTo(Aim.Angle() - 90 - Side * DegreesPerStep * Elapsed, 40);
 }

@@ -3,14 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Gathers light at two tips and sends a wave off each: both ahead from two sabers, ahead and back from a joined one.</summary>
 public sealed class SaberWaves : Ability
 {
-    /// <summary>The step in which the waves leave.</summary>
-    private const int Leave = 39;
+    private const int WaveStep = 39;
 
-    /// <summary>In units a second.</summary>
-    private const float ShotSpeed = 30;
-
-    /// <summary>How fast each wave pushes back, in units a second.</summary>
-    private const float Recoil = 3;
+    private const float ShotSpeed = 30,
+        RecoilSpeed = 3;
 
     private SceneObject[] waves = [],
         glows = [];
@@ -50,20 +46,20 @@ public sealed class SaberWaves : Ability
 
     protected override void Step()
     {
-        if (Elapsed > Leave)
+        if (Elapsed > WaveStep)
             return;
         Strike(ready, 20);
         Vector2[] tips =
         [
-            Weapon.Object.ToWorld(new(0, Saber.Tip)),
-            IsJoined ? Weapon.Object.ToWorld(new(0, -Saber.Tip)) : Weapon.SecondGripJoint!.Object.ToWorld(new(0, Saber.Tip)),
+            Weapon.Object.ToWorld(new(0, Saber.TipAt)),
+            IsJoined ? Weapon.Object.ToWorld(new(0, -Saber.TipAt)) : Weapon.SecondGripJoint!.Object.ToWorld(new(0, Saber.TipAt)),
         ];
         for (var i = 0; i < tips.Length; i++)
             if (Elapsed == 1)
                 Send(glows[i], tips[i]);
             else
                 glows[i].Position = tips[i];
-        if (Elapsed < Leave)
+        if (Elapsed < WaveStep)
             return;
         Play(Saber.Wave);
         for (var i = 0; i < tips.Length; i++)
@@ -71,7 +67,7 @@ public sealed class SaberWaves : Ability
             glows[i].Active = false;
             var way = i == 1 && IsJoined ? -Aim : Aim;
             Shoot(waves[i], tips[i], way * ShotSpeed);
-            Owner.Belly.Velocity -= way * Recoil;
+            Owner.Belly.Velocity -= way * RecoilSpeed;
         }
     }
 

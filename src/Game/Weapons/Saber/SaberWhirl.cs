@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Flings its owner along the aim, the blades whirling around him.</summary>
 public sealed class SaberWhirl : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float DashSpeed = 13;
 
     private const float JoinedTurn = 40,

@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Holds the saw, and lets it turn to the side of the stick.</summary>
 public sealed class HeldSaw : HeldWeapon
 {
-    /// <summary>In degrees a second.</summary>
-    private const float Speed = 1000;
+    private const float SpinSpeed = 1000;
 
     /// <summary>On which the pizza turns.</summary>
     public required Hinge Axle { get; init; }
@@ -12,6 +11,6 @@ public sealed class HeldSaw : HeldWeapon
     protected override void Steer()
     {
         base.Steer();
-        Axle.MotorSpeed = Owner.Aim.X > 0 ? Speed : -Speed;
+        Axle.MotorSpeed = Owner.Aim.X > 0 ? SpinSpeed : -SpinSpeed;
     }
 }

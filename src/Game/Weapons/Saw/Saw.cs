@@ -35,7 +35,7 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
 
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [SawBite.Longest],
+        RunSteps = [SawBite.MostSteps],
         CooldownSteps = [220],
         FiringHints = [new(1, 12)],
     };

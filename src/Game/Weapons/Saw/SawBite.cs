@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Shows its teeth for a while. Dug into the arena, the saw runs off along it with its owner, and away from it where his stick says so.</summary>
 public sealed class SawBite : Ability
 {
-    /// <summary>Steps that it takes at most.</summary>
-    public const int Longest = 150;
+    public const int MostSteps = 150;
 
     private const int WaitingSteps = 85,
         ThrustSteps = 21,
@@ -15,8 +14,8 @@ public sealed class SawBite : Ability
     /// <summary>A further bite adds to the run, and keeps this share of what was left of it.</summary>
     private const float Kept = 0.2f;
 
-    /// <summary>Steps for which they don't bite after they have met a weapon.</summary>
-    private const int Blunt = 10;
+    /// <summary>After they have met a weapon.</summary>
+    private const int BluntSteps = 10;
 
     private const float RollingSpeed = 16;
 
@@ -78,7 +77,7 @@ public sealed class SawBite : Ability
         var other = contact.OtherObject.Tag;
         if (other == Tags.WeaponPart)
         {
-            (rollStepsLeft, bluntStepsLeft) = (0, Blunt);
+            (rollStepsLeft, bluntStepsLeft) = (0, BluntSteps);
             crumbs.Stream(false);
         }
         else if (bluntStepsLeft <= 0 && other is Tags.Ground or Tags.SpringGround or Tags.Wall && Vector2.Dot(Aim, -contact.Normal) > Steep)

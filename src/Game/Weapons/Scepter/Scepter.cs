@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>A staff of ivory and gold with a moody gem: it shoots a comet, takes its owner elsewhere, or lets a wall of crystal stand in the air.</summary>
 public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER", "QUYỀN TRƯỢNG")
 {
-    /// <summary>The middle of the gem, from the grip.</summary>
     private const float GemAt = 2.75f;
 
     public static readonly Clip Grows = new(

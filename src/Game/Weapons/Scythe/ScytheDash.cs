@@ -5,19 +5,12 @@ namespace Brivo.Weapons;
 /// <summary>Lifts the blade behind its owner and takes it round in a dash; the ghost of the blade leaves it on the way.</summary>
 public sealed class ScytheDash : Ability
 {
-    /// <summary>In units a second.</summary>
-    private const float DashSpeed = 24;
+    private const float DashSpeed = 24,
+        GhostSpeed = 34;
 
-    /// <summary>Of the ghost, in units a second.</summary>
-    private const float GhostSpeed = 34;
-
-    /// <summary>The blade comes round.</summary>
-    private const int SweepStep = 10;
-
-    /// <summary>The ghost leaves the blade.</summary>
-    private const int GhostStep = 17;
-
-    private const int BrakeStep = 20;
+    private const int SweepStep = 10,
+        GhostStep = 17,
+        BrakeStep = 20;
 
     private const float LiftedDegrees = 140,
         SweepPerStep = 17;

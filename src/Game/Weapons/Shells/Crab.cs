@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A crab that has landed and scuttles after the nearest enemy, wherever he runs.</summary>
 public sealed class Crab : FlyingShell
 {
-    /// <summary>Steps after which it looks around again.</summary>
-    private const int Pace = 50;
+    private const int StepsPerLook = 50;
 
     private const float HighestSpeed = 13,
         SpeedPerStep = 0.9f;
@@ -29,7 +28,7 @@ public sealed class Crab : FlyingShell
     protected override void OnStep()
     {
         base.OnStep();
-        if (age++ % Pace == 0)
+        if (age++ % StepsPerLook == 0)
             target = Enemies.Nearest(Object.Weapon().Team, Body.Position);
         if (!target.Fights())
             return;

@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>A shell on its way: however it is driven, it only gets so fast.</summary>
 public class FlyingShell : Component
 {
-    /// <summary>Squared, in units a second.</summary>
-    private const float Fast = 800;
+    private const float BrakedSpeedSquared = 800;
 
     protected Body Body { get; private set; } = null!;
 
@@ -12,7 +11,7 @@ public class FlyingShell : Component
 
     protected override void OnStep()
     {
-        if (Body.Velocity.LengthSquared() > Fast)
+        if (Body.Velocity.LengthSquared() > BrakedSpeedSquared)
             Body.Velocity /= 1.1f;
     }
 }

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A round bronze sun that stops every blow. It grows into a wall that rams, flies off and bounces home, or throws weapons back with its burning rim.</summary>
 public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "KHIÊN")
 {
-    /// <summary>Its middle, from the grip.</summary>
-    private static readonly Vector2 Middle = new(0, 0.95f);
+    private static readonly Vector2 MiddleAt = new(0, 0.95f);
 
     public static readonly Clip Swells = new(
         "shield grows",
@@ -67,18 +66,18 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
 
     public override SceneObject Build()
     {
-        var eye = new Sprite("buckler-eye") { At = Middle, Order = 2 };
+        var eye = new Sprite("buckler-eye") { At = MiddleAt, Order = 2 };
         return new("Shield", Layer.Weapon0)
         {
             new Body { Mass = 0.16f, Continuous = true },
             new Circle(1.15f)
             {
-                At = Middle,
+                At = MiddleAt,
                 Bounce = 0.9f,
                 Friction = 0.1f,
             },
             Wrist.Within(10),
-            new Sprite("buckler") { At = Middle },
+            new Sprite("buckler") { At = MiddleAt },
             eye,
             new Trail
             {
@@ -113,7 +112,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
     public static SceneObject Rim()
     {
         var flash = Shot.Flash("flash", 0.8f, 2.4f);
-        return new("Rim", Layer.Ability0, Middle)
+        return new("Rim", Layer.Ability0, MiddleAt)
         {
             new Circle(1.6f) { IsTrigger = true },
             new Particles("buckler-flame")

@@ -5,13 +5,10 @@ namespace Brivo.Weapons;
 /// <summary>Lets the shield grow into a wall, behind which its owner pushes forward.</summary>
 public sealed class ShieldGrowth : Ability
 {
-    /// <summary>In units a second.</summary>
-    private const float PushSpeed = 11;
+    private const float PushSpeed = 11,
+        GrowthFactor = 2.1f;
 
-    private const float GrowthFactor = 2.1f;
-
-    /// <summary>Steps in which he pushes.</summary>
-    private const int Push = 50;
+    private const int PushingSteps = 50;
 
     /// <summary>Degrees by which he holds it lower than he aims, so that it covers his legs.</summary>
     private const float Lowered = 25;
@@ -26,7 +23,7 @@ public sealed class ShieldGrowth : Ability
     protected override void Step()
     {
         Point(Aim.Turned(-Lowered * Side));
-        if (Elapsed < Push)
+        if (Elapsed < PushingSteps)
             DriveOwner(PushSpeed);
     }
 

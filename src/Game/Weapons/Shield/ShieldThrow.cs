@@ -5,10 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Throws the shield, which bounces off everything until it is called home.</summary>
 public sealed class ShieldThrow : Ability
 {
-    /// <summary>Steps in which it flies free.</summary>
-    private const int Free = 50;
+    private const int OutwardSteps = 50;
 
-    /// <summary>In units a second.</summary>
     private const float ThrowSpeed = 32;
 
     protected override void Begin()
@@ -22,7 +20,7 @@ public sealed class ShieldThrow : Ability
 
     protected override void Step()
     {
-        if (Elapsed >= Free)
+        if (Elapsed >= OutwardSteps)
             ComeHome(40);
     }
 }

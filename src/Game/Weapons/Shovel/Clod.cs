@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Lets a lump of earth roll over the ground, and fall to pieces soon after it has touched anything else.</summary>
 public sealed class Clod : Component
 {
-    /// <summary>In seconds.</summary>
-    private const float Last = 0.1f;
+    private const float SecondsToLast = 0.1f;
 
     private bool isCrumbling;
 
@@ -29,7 +28,7 @@ public sealed class Clod : Component
         if (isCrumbling || contact.OtherObject.Layer == Layer.Ground)
             return;
         isCrumbling = true;
-        Later(Vanish, Last);
+        Later(Vanish, SecondsToLast);
     }
 
     private void Vanish() => Object.Active = false;

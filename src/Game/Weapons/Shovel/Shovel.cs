@@ -5,9 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>A spade for both hands. It flings earth at the enemy, or its owner jumps onto it and hops from head to head.</summary>
 public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "XẺNG")
 {
-    /// <summary>From the grip to where one treads on the blade, and to its point.</summary>
-    public const float Tread = 2.55f,
-        Point = 3.75f;
+    public const float TreadAt = 2.55f,
+        PointAt = 3.75f;
 
     public static readonly Clip Mount = new(
         "shovel mounted",

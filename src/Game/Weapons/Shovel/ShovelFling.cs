@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Digs in behind its owner and flings three lumps of earth along the aim, each faster than the one before.</summary>
 public sealed class ShovelFling : Ability
 {
-    /// <summary>How fast it takes its owner along, in units a second.</summary>
     private const float AdvanceSpeed = 13;
 
     private const int BackswingSteps = 5,
@@ -54,7 +53,7 @@ public sealed class ShovelFling : Ability
 
     private void FlingEarth()
     {
-        var blade = Owner.Chest.Position + Aim * Shovel.Tread;
+        var blade = Owner.Chest.Position + Aim * Shovel.TreadAt;
         for (var i = 0; i < clods.Length; i++)
             Shoot(clods[i], blade, Aim * (FirstClodSpeed + SpeedPerClod * i));
     }

@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Its owner jumps onto the shovel and hops about on it. Where it lands earth flies to both sides; whoever is below is driven into the ground.</summary>
 public sealed class ShovelRide : Ability
 {
-    /// <summary>Of a full health, when it comes down on somebody.</summary>
     private const float StompDamage = 0.036f;
 
     private const int MountingSteps = 8,
@@ -22,8 +21,7 @@ public sealed class ShovelRide : Ability
 
     private const float LeanDegrees = 18;
 
-    /// <summary>Steps for which he doesn't land again.</summary>
-    private const int Pause = 15;
+    private const int StepsBetweenLandings = 15;
 
     private SceneObject[] landings = [],
         clods = [];
@@ -39,7 +37,7 @@ public sealed class ShovelRide : Ability
     protected override void Begin()
     {
         Play(Shovel.Mount);
-        (way, pauseStepsLeft) = (new Vector2(Aim.X * RunSpeed, GroundHopSpeed), Pause);
+        (way, pauseStepsLeft) = (new Vector2(Aim.X * RunSpeed, GroundHopSpeed), StepsBetweenLandings);
         FreeWrist();
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
     }
@@ -75,7 +73,7 @@ public sealed class ShovelRide : Ability
     {
         var left = MountingSteps + 1 - Elapsed;
         Fly(way * 0.8f);
-        SlipUnder(new(0, Shovel.Tread), UprightTurn, left);
+        SlipUnder(new(0, Shovel.TreadAt), UprightTurn, left);
         if (left > 1)
             return;
         PutInAction(Weapon.Object);
@@ -97,7 +95,7 @@ public sealed class ShovelRide : Ability
             FeelGround();
         body.TurnTo(UprightTurn - LeanDegrees * stick.X, 5);
         body.Velocity = way;
-        Ride(body, new(0, Shovel.Tread), UprightTurn);
+        Ride(body, new(0, Shovel.TreadAt), UprightTurn);
     }
 
     private void FeelGround()
@@ -107,7 +105,7 @@ public sealed class ShovelRide : Ability
         if (
             pauseStepsLeft <= 0
             && way.Y < 0
-            && World.Physics.Ray(body.Position, body.Object.Up, Shovel.Point + 0.1f - way.Y * World.Time.Step, solid) is { } ground
+            && World.Physics.Ray(body.Position, body.Object.Up, Shovel.PointAt + 0.1f - way.Y * World.Time.Step, solid) is { } ground
         )
         {
             Land(ground.Point, GroundHopSpeed);
@@ -122,7 +120,7 @@ public sealed class ShovelRide : Ability
 
     private void Land(Vector2 at, float hop)
     {
-        (way.Y, pauseStepsLeft) = (hop, Pause);
+        (way.Y, pauseStepsLeft) = (hop, StepsBetweenLandings);
         Play(Shovel.Hop, 0.7f);
         if (Decides && landings.Free() is { } landing)
             Send(landing, at);

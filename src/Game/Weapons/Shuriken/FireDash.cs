@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Turns its owner into a ball of fire, which flies wherever he points.</summary>
 public sealed class FireDash : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float DashSpeed = 19;
 
     private SceneObject fire = null!;

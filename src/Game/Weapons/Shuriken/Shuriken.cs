@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A huge throwing star that throws three small ones, and then sets off as a ball of fire that its hidden owner steers.</summary>
 public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIKEN", "PHI TIÊU")
 {
-    /// <summary>Its middle, from the grip.</summary>
-    private static readonly Vector2 Middle = new(0, 1.3f);
+    private static readonly Vector2 MiddleAt = new(0, 1.3f);
 
     public static readonly Clip Blaze = new(
         "shuriken blaze",
@@ -72,14 +71,14 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
     public override SceneObject Build()
     {
         var (star, hub) = (
-            new Sprite("shuriken") { At = Middle },
-            new SceneObject("Hub", at: Middle)
+            new Sprite("shuriken") { At = MiddleAt },
+            new SceneObject("Hub", at: MiddleAt)
             {
                 new Sprite("shuriken-hub") { Order = 2 },
                 new TeamTint(),
             }
         );
-        var ember = new SceneObject("Ember", at: Middle)
+        var ember = new SceneObject("Ember", at: MiddleAt)
         {
             new Sprite("shuriken-ember") { Order = 1 },
             new Particles("puff")
@@ -98,8 +97,8 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
         return new("Shuriken", Layer.Weapon0)
         {
             new Body { Mass = 0.09f, Continuous = true },
-            new Box(2.9f, 0.4f) { At = Middle, Angle = 45 },
-            new Box(2.9f, 0.4f) { At = Middle, Angle = -45 },
+            new Box(2.9f, 0.4f) { At = MiddleAt, Angle = 45 },
+            new Box(2.9f, 0.4f) { At = MiddleAt, Angle = -45 },
             new Hinge(),
             star,
             hub,

@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Holds the fork upright on a stretched arm; what it shoots next floats over its owner's head.</summary>
 public sealed class HeldSlingshot : HeldThrower
 {
-    /// <summary>How fast all that it shoots leaves, in units a second.</summary>
     public const float ShotSpeed = 27;
 
     private int side = 1;

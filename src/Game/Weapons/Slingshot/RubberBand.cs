@@ -6,8 +6,7 @@ namespace Brivo.Weapons;
 /// <summary>Spans a rubber band between two balls, which soon hang in the air. Whoever or whatever moves into it is caught, and shaken between them.</summary>
 public sealed class RubberBand : Component
 {
-    /// <summary>Steps for which the balls last.</summary>
-    public const int Life = 190;
+    public const int LifeSteps = 190;
 
     private const int FlightSteps = 16,
         StepsUntilCatch = 25,

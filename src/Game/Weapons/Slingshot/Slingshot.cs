@@ -15,8 +15,8 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     /// <summary>The number of the two balls.</summary>
     public const int Pair = 3;
 
-    /// <summary>Steps for which a shot that stays with somebody doesn't hurt again.</summary>
-    private const int Once = 45;
+    /// <summary>Of a shot that stays with somebody.</summary>
+    private const int StepsBetweenHits = 45;
 
     public static readonly Clip Draw = new(
         "slingshot drawn",
@@ -207,7 +207,8 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     }
 
     /// <summary>One of the two balls; the first of them spans the band.</summary>
-    public static SceneObject Ball() => Shot("Ball", "sling-ball", Pops, 0.3f, 0.1f, 30, gravity: Weights[Pair], life: RubberBand.Life);
+    public static SceneObject Ball() =>
+        Shot("Ball", "sling-ball", Pops, 0.3f, 0.1f, 30, gravity: Weights[Pair], life: RubberBand.LifeSteps);
 
     private static SceneObject Shot(
         string name,
@@ -240,7 +241,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             {
                 HitsOnlyBodies = true,
                 Damage = damage,
-                Recovery = Once,
+                Recovery = StepsBetweenHits,
                 LimbPush = push,
                 SmallLimbPush = push / 2,
                 HeadPush = push * 0.6f,

@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Draws the band for a moment, in which its owner comes to a stand, or hangs in the air, and lets go of it.</summary>
 public abstract class SlingshotAbility : Ability
 {
-    /// <summary>The step in which the shot leaves.</summary>
     private const int ShotStep = 12;
 
     /// <summary>What is left of his speed in each step of the draw.</summary>

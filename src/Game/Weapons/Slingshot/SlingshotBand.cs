@@ -5,9 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>The rubber band between the tips of the fork, drawn back by the other hand, and the ways that its shots will fly.</summary>
 public sealed class SlingshotBand : Component
 {
-    /// <summary>Points of the way, and seconds from one to the next.</summary>
     private const int TrajectoryPoints = 16;
-    private const float PointInterval = 0.07f;
+    private const float SecondsPerPoint = 0.07f;
 
     private readonly Line rim = new()
     {
@@ -80,7 +79,7 @@ public sealed class SlingshotBand : Component
             (line.StartColour, line.EndColour) = (light.Fade(0.7f), light.Fade(0));
             for (var point = 0; point < TrajectoryPoints; point++)
             {
-                var t = PointInterval * point;
+                var t = SecondsPerPoint * point;
                 line.Points.Add(start + speed * t + pull * (t * t / 2));
             }
         }

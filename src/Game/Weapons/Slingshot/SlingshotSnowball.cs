@@ -6,8 +6,8 @@ public sealed class SlingshotSnowball : Component
     private const float SizePerStep = 0.03f,
         MassPerStep = 0.015f;
 
-    /// <summary>Seconds after which it is in everybody's way.</summary>
-    private const float Wild = 0.5f;
+    /// <summary>Then it is in everybody's way.</summary>
+    private const float SecondsUntilWild = 0.5f;
 
     private const float RollingSpeed = 7,
         SpeedPerStep = 0.5f;
@@ -24,7 +24,7 @@ public sealed class SlingshotSnowball : Component
     {
         (startSize, startMass, startLayer) = (Object.LocalScale, body.Mass, Object.Layer);
         side = Object.Weapon().Owner.Aim.X < 0 ? -1 : 1;
-        Later(RunWild, Wild);
+        Later(RunWild, SecondsUntilWild);
     }
 
     protected override void OnStep()

@@ -5,10 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Holds the rifle in both hands, always where its owner aims. What its bullet hits shortens the reload.</summary>
 public sealed class HeldSniper : HeldWeapon
 {
-    /// <summary>Steps that are left of the reload after a hit on a head, and by what hits on other limbs and on weapons divide it.</summary>
-    private const int AfterHead = 5;
-    private const float Limb = 1.4f,
-        Clash = 1.1f;
+    private const int StepsAfterHead = 5;
+    private const float LimbDivisor = 1.4f,
+        WeaponDivisor = 1.1f;
 
     /// <summary>Thrown out at every reload; it hides itself when it is done.</summary>
     public required SceneObject Shell { get; init; }
@@ -21,9 +20,9 @@ public sealed class HeldSniper : HeldWeapon
             return;
         CooldownStepsLeft = tag switch
         {
-            Tags.Head => Math.Min(CooldownStepsLeft, AfterHead),
-            Tags.WeaponPart => Math.Max(1, (int)(CooldownStepsLeft / Clash)),
-            _ => Math.Max(1, (int)(CooldownStepsLeft / Limb)),
+            Tags.Head => Math.Min(CooldownStepsLeft, StepsAfterHead),
+            Tags.WeaponPart => Math.Max(1, (int)(CooldownStepsLeft / WeaponDivisor)),
+            _ => Math.Max(1, (int)(CooldownStepsLeft / LimbDivisor)),
         };
     }
 

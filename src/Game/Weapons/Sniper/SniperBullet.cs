@@ -12,8 +12,7 @@ public sealed class SniperBullet : Component
     private const float GroundBlast = 190,
         WeaponBlast = 20;
 
-    /// <summary>How fast it throws, in units a second.</summary>
-    private const float Thrown = 6;
+    private const float ThrowingSpeed = 6;
 
     private static readonly Color Gold = new(0xff, 0xd6, 0x3a),
         White = new(0xff, 0xf4, 0xe0);
@@ -33,7 +32,7 @@ public sealed class SniperBullet : Component
             SoundEffects.Play(Sniper.Glance, 0.6f);
             return;
         }
-        Health.Of(other)?.Shove(way * Thrown);
+        Health.Of(other)?.Shove(way * ThrowingSpeed);
         if (other.Tag is Tags.Head or Tags.Limb or Tags.SmallLimb or Tags.WeaponPart)
             ((HeldSniper)Object.Weapon()).Reward(other.Tag);
         if (other.Tag == Tags.Head)

@@ -3,14 +3,12 @@ namespace Brivo.Weapons;
 /// <summary>Fires the rifle, which kicks its owner back.</summary>
 public sealed class SniperShot : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float ShotSpeed = 62;
 
     /// <summary>How far from his chest the muzzle is once the rifle is aimed: one who has just turned round is still swinging it there.</summary>
     private const float Muzzle = 4;
 
-    /// <summary>How fast its owner is kicked back, in units a second.</summary>
-    private const float Recoil = 5;
+    private const float RecoilSpeed = 5;
 
     private SceneObject[] bullets = [];
 
@@ -26,7 +24,7 @@ public sealed class SniperShot : Ability
             Shoot(bullet, Owner.Chest.Position + Aim * (Muzzle * Owner.Object.Scale.Y), Aim * ShotSpeed);
         SpawnPoint.Flash();
         Drive(Weapon.Body!, -20);
-        Owner.Chest.Velocity -= Aim * Recoil;
-        Owner.Belly.Velocity -= Aim * Recoil;
+        Owner.Chest.Velocity -= Aim * RecoilSpeed;
+        Owner.Belly.Velocity -= Aim * RecoilSpeed;
     }
 }

@@ -17,13 +17,12 @@ public sealed class CarryingBubble : Component
     /// <summary>Of what is missing to these speeds, in a step.</summary>
     private const float LiftShare = 0.12f;
 
-    /// <summary>How fast the next rider is swept along at first.</summary>
-    private const float Sweep = 6;
+    private const float FirstRideSpeed = 6;
 
     /// <summary>What the burst takes of a full health, before the part of the body is counted.</summary>
     private const float Pang = 0.2f;
 
-    /// <summary>Its radius around somebody of the usual size.</summary>
+    /// <summary>Around somebody of the usual size.</summary>
     private const float FullSize = 2.6f;
 
     private readonly Changes floats = new();
@@ -69,7 +68,7 @@ public sealed class CarryingBubble : Component
         Skin.Enabled = false;
         Carry(fighter.Fighter);
         SoundEffects.Play(Soap.Caught);
-        fighter.Shove((fighter.Chest.Position - body.Position).Unit() * Sweep);
+        fighter.Shove((fighter.Chest.Position - body.Position).Unit() * FirstRideSpeed);
     }
 
     /// <summary>Hurts whom it has caught.</summary>

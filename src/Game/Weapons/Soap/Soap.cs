@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A bar of soap on a cord. Its colour tells what slips out next: the bar itself, its owner, a few bubbles, or one that is large enough for somebody.</summary>
 public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁNH XÀ PHÒNG")
 {
-    /// <summary>The middle of the bar, from the grip.</summary>
-    private static readonly Vector2 Bar = new(0, 1.67f);
+    private static readonly Vector2 BarAt = new(0, 1.67f);
 
     public static readonly Clip Slip = new(
         "soap slips",
@@ -100,7 +99,7 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
     public override SceneObject Build()
     {
         var bar = new Sprite("soap") { At = new(0, 1.35f) };
-        var tip = new SceneObject("Tip", at: Bar)
+        var tip = new SceneObject("Tip", at: BarAt)
         {
             new Particles("soap-ball")
             {
@@ -117,7 +116,7 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
         return new("Soap", Layer.Weapon0)
         {
             new Body { Mass = 0.16f, Continuous = true },
-            new Box(1.5f, 1.85f) { At = Bar },
+            new Box(1.5f, 1.85f) { At = BarAt },
             Wrist.Within(35),
             bar,
             new SceneObject("Foam", at: new(0, 2.5f))

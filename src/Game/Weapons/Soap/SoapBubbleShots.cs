@@ -3,11 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Blows a bubble at once and some more after it, each to where the stick points by then.</summary>
 public sealed class SoapBubbleShots : Ability
 {
-    /// <summary>Steps from one to the next.</summary>
-    private const int Pause = 30;
+    private const int StepsPerShot = 30;
 
     private const float ShotSpeed = 21,
-        Recoil = 4;
+        RecoilSpeed = 4;
 
     private SceneObject[] bubbles = [];
 
@@ -25,7 +24,7 @@ public sealed class SoapBubbleShots : Ability
     protected override void Step()
     {
         Point(Owner.Aim);
-        if (StepsLeft % Pause == 0)
+        if (StepsLeft % StepsPerShot == 0)
             BlowBubble();
     }
 
@@ -37,7 +36,7 @@ public sealed class SoapBubbleShots : Ability
         Play(Soap.Blow, 0.7f);
         if (bubbles.Free() is { } bubble)
             Shoot(bubble, SpawnPoint.Position, Aim * ShotSpeed);
-        Owner.Chest.Velocity -= Aim * Recoil;
-        Owner.Head.Velocity -= Aim * Recoil;
+        Owner.Chest.Velocity -= Aim * RecoilSpeed;
+        Owner.Head.Velocity -= Aim * RecoilSpeed;
     }
 }

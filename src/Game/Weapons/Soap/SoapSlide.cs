@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Its owner slides off in a cloud of suds, right through everybody, and washes whom he passes.</summary>
 public sealed class SoapSlide : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float DashSpeed = 25;
 
     /// <summary>How much of him is left to see.</summary>

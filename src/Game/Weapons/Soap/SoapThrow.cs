@@ -5,21 +5,19 @@ namespace Brivo.Weapons;
 /// <summary>The bar slips out of the hand and spins whom it meets. It loses a bubble now and then, and some of its speed with it, and slips back.</summary>
 public sealed class SoapThrow : Ability
 {
-    /// <summary>How long it spins somebody, in seconds.</summary>
     private const float StunSeconds = 0.8f;
 
     private const int OutwardSteps = 41,
         StepsPerBubble = 10;
 
-    /// <summary>What each bubble leaves of its speed.</summary>
-    private const float Slower = 0.7f;
+    /// <summary>By each bubble.</summary>
+    private const float SpeedKept = 0.7f;
 
     private const float HomewardSpeed = 42;
 
     /// <summary>Off a weapon.</summary>
     private const float BounceSpeed = 9;
 
-    /// <summary>In units a second.</summary>
     private const float ThrowSpeed = 30;
 
     private SceneObject[] bubbles = [];
@@ -60,6 +58,6 @@ public sealed class SoapThrow : Ability
         if (bubbles.Free() is not { } bubble)
             return;
         Send(bubble, Weapon.Object.ToWorld(new(0, 1.7f)));
-        Weapon.Body!.Velocity *= Slower;
+        Weapon.Body!.Velocity *= SpeedKept;
     }
 }

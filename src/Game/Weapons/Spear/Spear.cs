@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A hunter's spear with a point of dark glass. It stabs three times in a row, or is thrown, and its owner is wherever it hits.</summary>
 public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO SĂN")
 {
-    /// <summary>The end of the point, from the grip.</summary>
-    public const float Tip = 4.1f;
+    public const float TipAt = 4.1f;
 
     public static readonly Clip Stab = new(
         "spear stabs",
@@ -83,7 +82,7 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
     // By number: the stabs, the throw.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [SpearStabs.Whole, 50],
+        RunSteps = [SpearStabs.AllSteps, 50],
         CooldownSteps = [170, 180],
         ReadyColours = [new(0xff, 0xa0, 0x3c), new(0xc0, 0x7c, 0xff)],
         RestColour = new(0.6f, 0.6f, 0.6f),
@@ -99,7 +98,7 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
         return new("Spear", Layer.Weapon0)
         {
             new Body { Mass = 0.09f, Continuous = true },
-            new Polygon(new(-0.11f, 0.6f), new(0.11f, 0.6f), new(0.28f, 3.1f), new(0, Tip), new(-0.28f, 3.1f)),
+            new Polygon(new(-0.11f, 0.6f), new(0.11f, 0.6f), new(0.28f, 3.1f), new(0, TipAt), new(-0.28f, 3.1f)),
             Wrist.Within(20),
             new Sprite("spear") { At = new(0, 1.3f) },
             rune,

@@ -5,17 +5,15 @@ namespace Brivo.Weapons;
 /// <summary>Stabs along the aim: the spear slides out through the hand and back, again and again, while its owner steps in.</summary>
 public sealed class SpearStabs : Ability
 {
-    /// <summary>How fast its owner steps in, in units a second.</summary>
     private const float AdvanceSpeed = 7;
 
-    /// <summary>Steps of the whole run, of one stab, and of its way out.</summary>
-    public const int Whole = 70;
+    public const int AllSteps = 70;
 
-    private const int Stab = 23,
-        Out = 8;
+    private const int StepsPerStab = 23,
+        OutwardSteps = 8;
 
-    /// <summary>Steps in which it turns to the aim, also where somebody stands in the way.</summary>
-    private const int Turns = 6;
+    /// <summary>Also where somebody stands in the way.</summary>
+    private const int TurningSteps = 6;
 
     private const float DrawnBy = -0.8f,
         StabsBy = 1.5f;
@@ -31,15 +29,15 @@ public sealed class SpearStabs : Ability
     protected override void Step()
     {
         Point(Aim, 30);
-        if (Elapsed == Turns)
+        if (Elapsed == TurningSteps)
             Changes.PutBack(Blade, Trait.On);
-        var beat = Elapsed % Stab;
+        var beat = Elapsed % StepsPerStab;
         if (beat == 1)
             Play(Spear.Stab);
         // Out at once, and slowly back.
-        var share = beat < Out ? (float)beat / Out : 1 - (float)(beat - Out) / (Stab - Out);
+        var share = beat < OutwardSteps ? (float)beat / OutwardSteps : 1 - (float)(beat - OutwardSteps) / (StepsPerStab - OutwardSteps);
         Changes.Set(Trait.Anchor, Weapon.GripJoint!, new Vector2(0, -MathHelper.Lerp(DrawnBy, StabsBy, share)));
-        if (beat < Out)
+        if (beat < OutwardSteps)
             DriveOwner(AdvanceSpeed);
     }
 }

@@ -10,14 +10,12 @@ public sealed class SpearThrow : Ability
 
     private const int StepsAfterFighter = 25;
 
-    /// <summary>By how much each step of the flight makes it hit harder.</summary>
-    private const float Sharper = 0.001f;
+    private const float DamagePerStep = 0.001f;
 
     private const float BeforeFighter = 1.6f,
         AboveGround = 3,
         HopSpeed = 4;
 
-    /// <summary>In units a second.</summary>
     private const float ThrowSpeed = 30;
 
     private SceneObject flow = null!,
@@ -51,7 +49,7 @@ public sealed class SpearThrow : Ability
             return;
         }
         Heading.Face(Weapon.Body!);
-        Changes.Set(Trait.Damage, Weapon.HurtingPieces[0], damage + Elapsed * Sharper);
+        Changes.Set(Trait.Damage, Weapon.HurtingPieces[0], damage + Elapsed * DamagePerStep);
     }
 
     protected override void End() => flow.Stream(false);

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A bumper on a steel spring. By turns everything bounces off it, it shoots springs, or it shoots out itself and kicks its owner off a wall.</summary>
 public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ’ XO")
 {
-    /// <summary>The middle of the bumper, from the grip.</summary>
-    public static readonly Vector2 Tip = new(0, 2.2f);
+    public static readonly Vector2 BumperAt = new(0, 2.2f);
 
     public static readonly Clip Boing = new(
         "spring boing",
@@ -50,11 +49,11 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
 
     public override SceneObject Build()
     {
-        var (plate, tip) = (new Sprite("spring-head") { Order = 1 }, new SceneObject("Tip", at: Tip));
+        var (plate, tip) = (new Sprite("spring-head") { Order = 1 }, new SceneObject("Tip", at: BumperAt));
         return new("Spring", Layer.Weapon0)
         {
             new Body { Mass = 0.13f, Continuous = true },
-            new Box(1.15f, 0.6f) { At = Tip },
+            new Box(1.15f, 0.6f) { At = BumperAt },
             new Box(0.5f, 1.7f) { At = new(0, 1.05f) },
             Wrist.Within(20),
             new Sprite("spring") { At = new(0, 0.05f) },
@@ -87,7 +86,7 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
                 Sound = Shot,
             },
             new SpringPunch(),
-            new SceneObject("Head", at: Tip)
+            new SceneObject("Head", at: BumperAt)
             {
                 plate,
                 new Trail

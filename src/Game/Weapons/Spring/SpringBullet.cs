@@ -5,11 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Kicks whomever and whatever it hits along its way, and takes a moment to tighten again.</summary>
 public sealed class SpringBullet : Component
 {
-    /// <summary>In units a second.</summary>
     private const float KickSpeed = 10;
 
-    /// <summary>Steps from one kick to the next.</summary>
-    private const int Tighten = 10;
+    private const int StepsPerKick = 10;
 
     private int stepsToTighten;
     private Vector2 way;
@@ -26,7 +24,7 @@ public sealed class SpringBullet : Component
     {
         if (stepsToTighten > 0 || contact.OtherBody is not { Kind: BodyKind.Dynamic } thing)
             return;
-        stepsToTighten = Tighten;
+        stepsToTighten = StepsPerKick;
         var kick = new Vector2(way.X, Math.Max(way.Y, 0.3f)) * KickSpeed;
         if (Health.Of(contact.OtherObject) is { } fighter)
             fighter.Throw(kick);

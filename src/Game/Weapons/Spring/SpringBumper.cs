@@ -6,11 +6,9 @@ namespace Brivo.Weapons;
 /// <summary>Everything bounces off it: fighters fly, loose things too, and on the ground its owner.</summary>
 public sealed class SpringBumper : Component
 {
-    /// <summary>In units a second.</summary>
     private const float BounceSpeed = 13;
 
-    /// <summary>Steps from one launch to the next.</summary>
-    private const int Rest = 12;
+    private const int StepsBetweenLaunches = 12;
 
     private int restStepsLeft;
 
@@ -30,7 +28,7 @@ public sealed class SpringBumper : Component
             loose.Velocity = way * BounceSpeed;
         else
             return;
-        restStepsLeft = Rest;
+        restStepsLeft = StepsBetweenLaunches;
         SoundEffects.Play(Spring.Boing, 0.8f);
     }
 }

@@ -9,8 +9,7 @@ public sealed class SpringPunch : Ability
         ReturnSpeed = 36,
         KickSpeed = 13;
 
-    /// <summary>Steps until it snaps back.</summary>
-    private const int Out = 15;
+    private const int OutwardSteps = 15;
 
     private Coil coil = null!;
     private bool hasHitGround;
@@ -50,9 +49,9 @@ public sealed class SpringPunch : Ability
     protected override void Step()
     {
         Weapon.Body!.TurnTo((Weapon.Body.Position - Owner.Chest.Position).Angle() - 90, 30);
-        if (hasHitGround && Elapsed < Out)
-            StepsLeft = TotalSteps - Out;
-        if (Elapsed >= Out)
+        if (hasHitGround && Elapsed < OutwardSteps)
+            StepsLeft = TotalSteps - OutwardSteps;
+        if (Elapsed >= OutwardSteps)
             ComeHome(ReturnSpeed);
     }
 

@@ -7,9 +7,8 @@ public sealed class Wobble : Component
         Damping = 9,
         LongestStretch = 0.8f;
 
-    /// <summary>The end of the grip, and the back of the bumper.</summary>
-    private static readonly Vector2 Foot = new(0, 0.3f),
-        Back = new(0, -0.2f);
+    private static readonly Vector2 GripEnd = new(0, 0.3f),
+        BumperBack = new(0, -0.2f);
 
     private readonly Coil coil = new()
     {
@@ -26,12 +25,12 @@ public sealed class Wobble : Component
     protected override void OnCreate()
     {
         Object.Add(coil);
-        (head, before) = (Object.Find("Head")!, Object.ToWorld(Spring.Tip));
+        (head, before) = (Object.Find("Head")!, Object.ToWorld(Spring.BumperAt));
     }
 
     protected override void OnLateFrame()
     {
-        var (rest, seconds) = (Object.ToWorld(Spring.Tip), Math.Min(World.Time.Delta, 0.02f));
+        var (rest, seconds) = (Object.ToWorld(Spring.BumperAt), Math.Min(World.Time.Delta, 0.02f));
         // What the grip moves, the bumper first stays behind.
         offset += before - rest;
         before = rest;
@@ -40,8 +39,8 @@ public sealed class Wobble : Component
         if (offset.Length() > LongestStretch)
             offset = offset.Unit() * LongestStretch;
         head.Position = rest + offset;
-        var foot = Object.ToWorld(Foot);
+        var foot = Object.ToWorld(GripEnd);
         head.Rotation = (head.Position - foot).Angle() - 90;
-        coil.Lay(foot, head.ToWorld(Back));
+        coil.Lay(foot, head.ToWorld(BumperBack));
     }
 }

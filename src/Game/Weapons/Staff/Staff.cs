@@ -68,7 +68,7 @@ public sealed class Staff() : Weapon(WeaponKind.Staff, "staff", "STAFF", "GẬY 
 
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [StaffGrowth.Whole],
+        RunSteps = [StaffGrowth.AllSteps],
         CooldownSteps = [170],
         RestColour = new(0.8f, 0.8f, 0.8f),
         FiringHints = [new(0, 8)],

@@ -5,13 +5,11 @@ namespace Brivo.Weapons;
 /// <summary>Lets the staff grow where its owner points, and hit harder the longer it is. Against the ground it takes him up.</summary>
 public sealed class StaffGrowth : Ability
 {
-    /// <summary>How fast it takes its owner away from the ground, in units a second.</summary>
     private const float LiftSpeed = 10;
 
-    /// <summary>Steps of the whole run, and those in which it grows.</summary>
-    public const int Whole = 80;
+    public const int AllSteps = 80;
 
-    private const int Grows = 69;
+    private const int GrowingSteps = 69;
 
     private const float LengthPerStep = 0.02f,
         DamagePerStep = 0.0003f,
@@ -23,11 +21,10 @@ public sealed class StaffGrowth : Ability
     /// <summary>From one sound on the ground to the next.</summary>
     private const int QuietSteps = 10;
 
-    /// <summary>Steps in which it is raised to the aim, and degrees by which it turns there and then follows the stick in a step.</summary>
-    private const int Raised = 9;
+    private const int RaisingSteps = 9;
 
-    private const float Raising = 25,
-        Swing = 9;
+    private const float RaisingDegreesPerStep = 25,
+        DegreesPerStep = 9;
 
     private SceneObject leaves = null!;
     private WeaponDamage piece = null!;
@@ -55,10 +52,10 @@ public sealed class StaffGrowth : Ability
 
     protected override void Step()
     {
-        Point(Owner.Aim, Elapsed < Raised ? Raising : Swing);
+        Point(Owner.Aim, Elapsed < RaisingSteps ? RaisingDegreesPerStep : DegreesPerStep);
         pauseStepsLeft--;
         quietStepsLeft--;
-        if (Elapsed > Grows)
+        if (Elapsed > GrowingSteps)
             grown -= grown / 4;
         else if (pauseStepsLeft <= 0 && !pressed)
             grown++;
@@ -86,7 +83,7 @@ public sealed class StaffGrowth : Ability
 
     private void Lift(Vector2 from)
     {
-        if (Elapsed is < Raised or > Grows)
+        if (Elapsed is < RaisingSteps or > GrowingSteps)
             return;
         Fly((Owner.Chest.Position - from).Unit() * LiftSpeed);
         if (quietStepsLeft > 0)

@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Drives the blade along the aim, and takes its owner along.</summary>
 public sealed class SwordDash : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float DashSpeed = 32;
 
     private SceneObject flow = null!;

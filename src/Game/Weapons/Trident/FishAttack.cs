@@ -3,13 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Calls a fish out of the ground between its owner's feet.</summary>
 public sealed class FishAttack : Ability
 {
-    /// <summary>Upwards, in units a second.</summary>
     private const float LeapSpeed = 6;
 
-    /// <summary>The step in which it leaps.</summary>
     private const int LeapStep = 10;
 
-    /// <summary>How far above the feet it appears.</summary>
     private const float AboveFeet = 0.8f;
 
     private SceneObject[] fishes = [];

@@ -5,11 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Rises and takes friends along who are in the air, then darts down at the nearest enemy, once aimed.</summary>
 public sealed class HuntingFish : Component
 {
-    /// <summary>The force with which it swims.</summary>
     private const float SwimForce = 22;
 
-    /// <summary>Steps for which it rises.</summary>
-    private const int Rising = 50;
+    private const int RisingSteps = 50;
 
     /// <summary>So far to a side it takes a friend along.</summary>
     private const float FriendBeside = 1.3f;
@@ -38,9 +36,9 @@ public sealed class HuntingFish : Component
     {
         age++;
         Look.LocalRotation = 9 * MathF.Sin(age * 0.6f);
-        if (age < Rising)
+        if (age < RisingSteps)
             Lift();
-        else if (age == Rising)
+        else if (age == RisingSteps)
             Hunt();
         else if (hunts)
             body.PushOwn(new(0, SwimForce));

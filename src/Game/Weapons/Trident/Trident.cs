@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>The sea in both hands: it impales whom it is thrown at, sends a fish after the nearest enemy, or lets its owner ride a wave.</summary>
 public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT", "ĐINH BA")
 {
-    /// <summary>Where the prongs end, from the grip.</summary>
-    public const float Prongs = 4.1f;
+    public const float TipAt = 4.1f;
 
     public static readonly Clip Hurl = new(
         "trident throw",
@@ -110,7 +109,7 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
             new Body { Mass = 0.12f, Continuous = true },
             new Hinge(),
             second,
-            new Polygon(new(-0.12f, 0.6f), new(0.12f, 0.6f), new(0.7f, 3), new(0.6f, 4), new(0, Prongs), new(-0.6f, 4), new(-0.7f, 3)),
+            new Polygon(new(-0.12f, 0.6f), new(0.12f, 0.6f), new(0.7f, 3), new(0.6f, 4), new(0, TipAt), new(-0.6f, 4), new(-0.7f, 3)),
             new Sprite("trident") { At = new(0, 1.4f) },
             pearl,
             new SceneObject("Weed", at: new(0, 2.3f))

@@ -10,13 +10,11 @@ public sealed class TridentThrow : Ability
     private const int ThrowStep = 13,
         ReturnStep = 36;
 
-    /// <summary>Steps for which it drags whom it has impaled.</summary>
-    private const int Drags = 25;
+    private const int DraggingSteps = 25;
 
     /// <summary>What is heavier doesn't stay on the prongs.</summary>
     private const float Heavy = 2;
 
-    /// <summary>In units a second, free and with somebody on its prongs.</summary>
     private const float ThrowSpeed = 32;
 
     private SceneObject spray = null!,
@@ -83,7 +81,7 @@ public sealed class TridentThrow : Ability
             || contact.OtherBody is not { Mass: <= Heavy, Kind: BodyKind.Dynamic } struck
         )
             return;
-        (caught, StepsLeft) = (struck, Drags);
+        (caught, StepsLeft) = (struck, DraggingSteps);
         Play(Trident.Impale);
         Send(splash, contact.Point);
         Changes.Set(Trait.Layer, Weapon.Object, Layer.Passing);

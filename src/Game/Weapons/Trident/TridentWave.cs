@@ -3,13 +3,11 @@ namespace Brivo.Weapons;
 /// <summary>Raises a wave under its owner's feet, who rides it where his stick points until somebody knocks him off.</summary>
 public sealed class TridentWave : Ability
 {
-    /// <summary>The step in which the wave comes.</summary>
     private const int WaveStep = 12;
 
     /// <summary>A loss of health that throws him off.</summary>
     private const float Knocked = 0.03f;
 
-    /// <summary>In units a second.</summary>
     private const float WaveSpeed = 12;
 
     private static readonly Vector2 Crest = new(0, 0.5f);

@@ -5,9 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Folded it fences. Its colour tells what comes next: a jet of water, a parasol that whirls like a saw, or a flight under the open canopy.</summary>
 public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBRELLA", "CHIẾC Ô")
 {
-    /// <summary>Where the water comes out, and the middle of the whirling parasol, from the grip.</summary>
-    private static readonly Vector2 Tip = new(0, 2.85f),
-        Middle = new(0, 1.2f);
+    private static readonly Vector2 NozzleAt = new(0, 2.85f),
+        ParasolAt = new(0, 1.2f);
 
     public static readonly Clip Gush = new(
         "umbrella jet",
@@ -111,7 +110,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
                 SteeringForce = 460,
                 ReadySprite = folded,
             },
-            new UmbrellaJet { Nozzle = Tip },
+            new UmbrellaJet { Nozzle = NozzleAt },
             new UmbrellaWhirl(),
             new UmbrellaFlight { Canopy = open },
             open,
@@ -120,7 +119,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
 
     /// <summary>The parasol from above, all around the umbrella: it saws whom it meets, and nothing gets past it.</summary>
     public static SceneObject Parasol() =>
-        new("Parasol", Layer.Weapon0, Middle)
+        new("Parasol", Layer.Weapon0, ParasolAt)
         {
             new Circle(2) { Friction = 0 },
             new WeaponDamage

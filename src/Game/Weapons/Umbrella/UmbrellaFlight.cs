@@ -5,17 +5,15 @@ namespace Brivo.Weapons;
 /// <summary>The canopy opens with a bang and takes its owner along the aim. Then he floats under it wherever the stick takes him; pushed down it folds.</summary>
 public sealed class UmbrellaFlight : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float DashSpeed = 17;
 
-    /// <summary>Steps in which it takes him along.</summary>
-    private const int Burst = 12;
+    private const int DashSteps = 12;
 
     private const float SinkVelocity = -1.8f,
         FlySpeed = 9;
 
-    /// <summary>The share of what is missing to it that each step adds.</summary>
-    private const float Drift = 0.07f;
+    /// <summary>Of what is missing to that speed, in a step.</summary>
+    private const float DriftShare = 0.07f;
 
     public required SceneObject Canopy { get; init; }
 
@@ -32,7 +30,7 @@ public sealed class UmbrellaFlight : Ability
     protected override void Step()
     {
         var stick = Owner.Direction;
-        if (Elapsed <= Burst)
+        if (Elapsed <= DashSteps)
         {
             Point(Aim, 30);
             Dash(DashSpeed);
@@ -47,7 +45,7 @@ public sealed class UmbrellaFlight : Ability
         if (!Owner.Flying && stick.Y <= 0)
             return;
         foreach (var part in Owner.Health.Parts)
-            part.Velocity = new(MathHelper.Lerp(part.Velocity.X, stick.X * FlySpeed, Drift), Math.Max(part.Velocity.Y, SinkVelocity));
+            part.Velocity = new(MathHelper.Lerp(part.Velocity.X, stick.X * FlySpeed, DriftShare), Math.Max(part.Velocity.Y, SinkVelocity));
     }
 
     protected override void End() => Canopy.Active = false;

@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Water shoots out of the tip and washes away whom it meets. Turned to the ground it lifts its owner.</summary>
 public sealed class UmbrellaJet : Ability
 {
-    /// <summary>How fast the water leaves at its strongest, in units a second.</summary>
     private const float JetSpeed = 27;
 
     /// <summary>From where on the jet counts as turned to the ground.</summary>
@@ -16,8 +15,7 @@ public sealed class UmbrellaJet : Ability
     /// <summary>Of what is missing to that speed, in a step.</summary>
     private const float LiftShare = 0.1f;
 
-    /// <summary>Degrees by which the umbrella turns in a step.</summary>
-    private const float Turning = 9;
+    private const float DegreesPerStep = 9;
 
     private WaterJet jet = null!;
 
@@ -43,7 +41,7 @@ public sealed class UmbrellaJet : Ability
 
     protected override void Step()
     {
-        Point(Owner.Aim, Turning);
+        Point(Owner.Aim, DegreesPerStep);
         // It swells quickly, and runs dry at the end.
         jet.Speed = JetSpeed * Math.Min(1, MathF.Min(Elapsed / 10f, (StepsLeft + 4) / 16f));
         if (Weapon.Object.Up.Y > Down)

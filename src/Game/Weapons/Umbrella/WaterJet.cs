@@ -5,11 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>A stream of water along its object's own up. It falls as water does, ends where it meets something, and pushes that.</summary>
 public sealed class WaterJet : Component
 {
-    /// <summary>Pieces of the stream, and the seconds that water needs for one.</summary>
-    private const int Pieces = 22;
-    private const float PieceInterval = 0.028f;
-
-    private const float Gravity = -22;
+    private const int PieceCount = 22;
+    private const float SecondsPerPiece = 0.028f,
+        Gravity = -22;
 
     /// <summary>The share of the water's way that the nozzle's own turn adds in a step: the stream lags behind.</summary>
     private const float Lag = 0.3f;
@@ -112,9 +110,9 @@ public sealed class WaterJet : Component
         rim.Points.Add(hit == null ? from : Object.Weapon().HoldingLimb.Position);
         if (hit is { } near)
             rim.Points.Add(from = near.Point);
-        for (var i = 1; i < Pieces && hit == null; i++)
+        for (var i = 1; i < PieceCount && hit == null; i++)
         {
-            var seconds = i * PieceInterval;
+            var seconds = i * SecondsPerPiece;
             var to = Object.Position + way * (Speed * seconds) + new Vector2(0, Gravity / 2 * seconds * seconds);
             hit = World.Physics.Ray(from, to - from, Vector2.Distance(from, to), enemies | Layer.Mask(Layer.Ground, Layer.Loose));
             from = hit?.Point ?? to;

@@ -8,8 +8,7 @@ public sealed class HeldWheels : HeldWeapon
     /// <summary>With which a push rolls him along, beside his strides.</summary>
     private const float Roll = 110;
 
-    /// <summary>Steps in which the light of a boost gathers again.</summary>
-    private const int Gathering = 250;
+    private const int GatheringSteps = 250;
 
     private int gatheringStepsLeft;
 
@@ -37,7 +36,7 @@ public sealed class HeldWheels : HeldWeapon
     {
         Ride.Boosts = gatheringStepsLeft <= 0;
         if (Ride.Boosts)
-            gatheringStepsLeft = Gathering;
+            gatheringStepsLeft = GatheringSteps;
         if (!Ride.IsRiding)
         {
             base.FireAbility(ability);

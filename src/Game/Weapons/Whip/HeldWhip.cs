@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Pulls the sting of the whip to where the stick points, the harder the farther it has to go. There is nothing to fire.</summary>
 public sealed class HeldWhip : HeldWeapon
 {
-    /// <summary>The force of the stick itself.</summary>
     private const float StickForce = 5;
 
     /// <summary>How far it flies at a full push.</summary>

@@ -6,26 +6,21 @@ namespace Brivo.Weapons;
 /// <summary>Turns to the nearest enemy, rolls towards him and shoots, until enemy weapons have broken it. Its eye shows how it is.</summary>
 public sealed class Turret : Component
 {
-    /// <summary>With which it rolls towards its target.</summary>
     private const float RollForce = 5;
 
     private const int StepsPerShot = 75,
         LandingSteps = 10;
 
-    /// <summary>Degrees by which it turns in a step.</summary>
-    private const float Turning = 5;
+    private const float DegreesPerStep = 5;
 
-    private const float BlowDamage = 0.25f,
-        AreaDamage = 0.2f;
+    private const float CostOfBlow = 0.25f,
+        CostOfArea = 0.2f;
 
     private const float LeastDistance = 5,
         LookAhead = 1.5f;
 
-    /// <summary>In units a second.</summary>
-    private const float ShotSpeed = 26;
-
-    /// <summary>How fast a shot pushes it back, in units a second.</summary>
-    private const float Recoil = 1.5f;
+    private const float ShotSpeed = 26,
+        RecoilSpeed = 1.5f;
 
     private static readonly Gradient HealthColours = new(
         (0, new(0xff, 0x3a, 0x3a)),
@@ -80,16 +75,16 @@ public sealed class Turret : Component
         if (!target.Fights())
             return;
         var way = target.Chest.Position - body.Position;
-        body.TurnTo(way.Angle(), Turning);
+        body.TurnTo(way.Angle(), DegreesPerStep);
         picture.LocalScale = new Vector2(1, way.X < 0 ? -1 : 1);
         var side = MathF.Sign(way.X);
         if (MathF.Abs(way.X) > LeastDistance && Footing.IsBelow(World.Physics, body.Position + new Vector2(side * LookAhead, 0)))
             body.Push(new Vector2(side * RollForce, 0));
     }
 
-    protected override void OnContactBegin(in Contact contact) => Suffer(contact.OtherObject, BlowDamage);
+    protected override void OnContactBegin(in Contact contact) => Suffer(contact.OtherObject, CostOfBlow);
 
-    protected override void OnTriggerBegin(Collider other) => Suffer(other.Object, AreaDamage);
+    protected override void OnTriggerBegin(Collider other) => Suffer(other.Object, CostOfArea);
 
     /// <summary>Looks for a target and shoots.</summary>
     private void Attack()
@@ -101,7 +96,7 @@ public sealed class Turret : Component
         Object.Weapon().Send(Bolt, SpawnPoint.Position, Object.Right * ShotSpeed);
         SoundEffects.Play(Sound, 0.5f);
         SpawnPoint.Flash();
-        body.Velocity -= Object.Right * Recoil;
+        body.Velocity -= Object.Right * RecoilSpeed;
     }
 
     private void Suffer(SceneObject by, float damage)

@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>A heavy spanner, whose owner throws small turrets that fight beside him.</summary>
 public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "CỜ LÊ")
 {
-    /// <summary>The middle of the head, from the grip.</summary>
     private const float HeadAt = 2.35f;
 
     public static readonly Clip Crash = new(

@@ -60,7 +60,7 @@ public sealed class HeldYoyo : HeldWeapon
     protected override bool ShootsNow() =>
         CoolsDown && AtHand && !Abilities.Any(static ability => ability.Enabled) && Fires(ref isFlingArmed);
 
-    protected override void ShootAgain() => fling.StartRun(YoyoFling.Flight);
+    protected override void ShootAgain() => fling.StartRun(YoyoFling.OutwardSteps);
 
     protected override void ShowReady()
     {

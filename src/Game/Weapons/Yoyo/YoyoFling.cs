@@ -5,11 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Flings the yo-yo out along the aim; the string brings it back.</summary>
 public sealed class YoyoFling : Ability
 {
-    /// <summary>In units a second.</summary>
     private const float FlingSpeed = 27;
 
-    /// <summary>Steps until it turns back.</summary>
-    public const int Flight = 30;
+    public const int OutwardSteps = 30;
 
     protected override void Begin()
     {

@@ -8,8 +8,7 @@ public sealed class YoyoGuard : Ability
     /// <summary>How much faster than the way is long it leaps.</summary>
     private const float LeapFactor = 9;
 
-    /// <summary>Steps that it stays out.</summary>
-    private const int Out = 10;
+    private const int OutwardSteps = 10;
 
     /// <summary>How far the string lets it leap around somebody of the usual size.</summary>
     private const float Leash = 5;
@@ -31,7 +30,7 @@ public sealed class YoyoGuard : Ability
             return;
         var (yoyo, way) = (Weapon.Body!, (intruder.Position - Owner.Chest.Position).Unit());
         Play(Yoyo.Swat, 0.7f);
-        (outStepsLeft, HeldYoyo.FreeLength) = (Out, Leash * Owner.Object.Scale.Y);
+        (outStepsLeft, HeldYoyo.FreeLength) = (OutwardSteps, Leash * Owner.Object.Scale.Y);
         Changes.Set(Trait.Gravity, yoyo, 0);
         yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
         if (Health.Of(intruder.Object) is { } enemy)

@@ -8,7 +8,6 @@ public sealed class YoyoKick : Ability
     private const float FlingSpeed = 32,
         KickSpeed = 21;
 
-    /// <summary>With which it pulls on whom it holds, in units a second.</summary>
     private const float PullSpeed = 4;
 
     private const int FlightSteps = 20,

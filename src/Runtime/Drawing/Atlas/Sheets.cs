@@ -8,8 +8,7 @@ internal sealed class Sheets : IDisposable
     private const int KeptInPlay = 6,
         KeptForNextScene = 3;
 
-    /// <summary>In seconds.</summary>
-    private const double LongUnused = 1;
+    private const double SecondsUnused = 1;
 
     private readonly List<Sheet> sheets = [];
     private Sheet? open;
@@ -28,7 +27,7 @@ internal sealed class Sheets : IDisposable
     public bool Begin(double time)
     {
         now = time;
-        return sheets.Count > KeptInPlay && GiveUp(LongUnused);
+        return sheets.Count > KeptInPlay && GiveUp(SecondsUnused);
     }
 
     /// <summary>Ends a picture that has shown these.</summary>

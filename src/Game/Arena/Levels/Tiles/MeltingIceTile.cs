@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>Ice that shrinks once somebody has touched it, and keeps its shape until it is gone.</summary>
 public sealed class MeltingIceTile : Component
 {
-    private const float LossPerStep = 1 / 25f,
+    private const float WidthPerStep = 1 / 25f,
         LeastWidth = 1;
 
     private Vector2 lossPerStep;
@@ -18,7 +18,7 @@ public sealed class MeltingIceTile : Component
     protected override void OnContactBegin(in Contact contact)
     {
         if (lossPerStep == Vector2.Zero)
-            lossPerStep = Object.LocalScale * (LossPerStep / MathF.Abs(Object.LocalScale.X));
+            lossPerStep = Object.LocalScale * (WidthPerStep / MathF.Abs(Object.LocalScale.X));
     }
 
     protected override void OnStep()

@@ -12,7 +12,6 @@ public abstract class MotionTile : Component
 /// <summary>Pushes it the way that it points.</summary>
 public sealed class EngineTile(Vector2 direction) : MotionTile
 {
-    /// <summary>Units a second.</summary>
     private const float Speed = 5;
 
     public static SceneObject Build(TileData data) => Build(data, new EngineTile(new Vector2(0, data.Side.Y).Turned(data.Rotation)));
