@@ -5,7 +5,7 @@ namespace Brivo.Weapons;
 // What a run does with the weapon and its owner.
 public abstract partial class Ability
 {
-    /// <summary>How far apart the feet stand on what carries them, and where a sole is on the foot.</summary>
+    /// <summary>How far apart the feet stand on what carries them.</summary>
     private const float Stance = 0.35f;
 
     /// <summary>Degrees by which his legs part for that.</summary>
@@ -14,7 +14,8 @@ public abstract partial class Ability
     /// <summary>By how much he takes over its speed in each step: what carries him may weigh next to nothing.</summary>
     private const float Along = 0.25f;
 
-    private static readonly Vector2 Sole = new(0, -0.6f);
+    /// <summary>On the foot.</summary>
+    private static readonly Vector2 SoleAt = new(0, -0.6f);
 
     private Hinge[]? stirrups;
     private bool thrown,
@@ -189,7 +190,7 @@ public abstract partial class Ability
         {
             (stirrups[i].Anchor, stirrups[i].OtherAnchor, stirrups[i].Other) = (
                 at + new Vector2(i == 0 ? Stance : -Stance, 0).Turned(-level),
-                Sole,
+                SoleAt,
                 Owner.Feet[i]
             );
             Changes.Set(Trait.On, stirrups[i], true);

@@ -75,11 +75,11 @@ public partial class HeldWeapon
     public void Hold(Joint joint, Body limb)
     {
         joint.OtherAnchor ??= Palm;
-        var piece = joint.Object.GetAbove<Body>()!.Object;
+        var piece = Piece(joint);
         if (joint == GripJoint)
             Object.Carry(Gap(joint, limb));
-        else if (piece != GripJoint!.Object.GetAbove<Body>()!.Object)
-            piece.Carry(Gap(joint, limb));
+        else if (piece != Piece(GripJoint))
+            piece.Object.Carry(Gap(joint, limb));
         joint.Other = limb;
         joint.Enabled = true;
     }
@@ -119,7 +119,7 @@ public partial class HeldWeapon
     public void Grip(Joint? joint = null)
     {
         joint ??= GripJoint!;
-        var (limb, piece) = (joint.Other!, joint.Object.GetAbove<Body>()!);
+        var (limb, piece) = (joint.Other!, Piece(joint));
         foreach (var other in piece.Object.GetAll<Joint>())
             if (other != GripJoint && other != SecondGripJoint && other.Other?.Object.GetAbove<HeldWeapon>() != this)
                 other.Enabled = false;
@@ -144,7 +144,15 @@ public partial class HeldWeapon
         Body!.TurnTo(aim.Angle() - 90, swing);
     }
 
-    /// <summary>Turns the weapon alone there; of a pair, the second is held over the first, with its arm.</summary>
+    /// <summary>The same for what may also hang on a foot: there it turns alone, and the leg goes on running.</summary>
+    public void PointSparingLeg(Vector2 aim)
+    {
+        if (LimbNumber < 2)
+            PointArm(HoldingLimb, aim);
+        Body!.TurnTo(aim.Angle() - 90, Swing);
+    }
+
+    /// <summary>Turns the weapon alone to an aim; of a pair, the second is held over the first, with its arm.</summary>
     internal void PointPieces(Vector2 aim)
     {
         Object.Get<Body>()?.TurnTo(aim.Angle() - 90, Swing);
@@ -153,14 +161,6 @@ public partial class HeldWeapon
         var over = aim.Turned(aim.X < 0 ? -Raised : Raised);
         PointArm(Owner.Hands[1], over);
         second.TurnTo(over.Angle() - 90, Swing);
-    }
-
-    /// <summary>The same for what may also hang on a foot: there it turns alone, and the leg goes on running.</summary>
-    public void PointSparingLeg(Vector2 aim)
-    {
-        if (LimbNumber < 2)
-            PointArm(HoldingLimb, aim);
-        Body!.TurnTo(aim.Angle() - 90, Swing);
     }
 
     /// <summary>Marks the limbs that the weapon holds; false, and nothing marked, where one is taken.</summary>
@@ -241,9 +241,9 @@ public partial class HeldWeapon
         return free;
     }
 
-    private static Teleportable Marker(Joint joint)
+    private Teleportable Marker(Joint joint)
     {
-        var piece = joint.Object.GetAbove<Body>()!.Object;
+        var piece = Piece(joint).Object;
         return piece.Get<Teleportable>() ?? piece.With(new Teleportable { Enabled = false });
     }
 

@@ -184,17 +184,17 @@ public partial class HeldWeapon : Component, IWeapon
             thing.Destroy();
     }
 
-    /// <summary>The owner fires in this step: by his attack button where he has one, else by letting go of the stick, and with some weapons by either.</summary>
-    /// <param name="armed">Kept from step to step by what he fires.</param>
+    /// <summary>The owner fires in this step: by his attack button where he has one, else by letting go of the stick after a push, and with some weapons by either.</summary>
+    /// <param name="armed">By a push; kept from step to step by what he fires.</param>
     protected bool Fires(ref bool armed)
     {
-        if (Owner.HasButtons && Owner.IsPressed(FighterButton.Attack))
-        {
-            // Or it would fire once more by itself.
-            armed = false;
-            return true;
-        }
-        return (FiresByStick || !Owner.HasButtons) && StickRelease.Fires(ref armed, Direction, Owner.HoldsStick);
+        var byStick = FiresByStick || !Owner.HasButtons;
+        armed |= byStick && Direction.LengthSquared() >= 0.2f;
+        var letsGo = byStick && armed && Direction == Vector2.Zero && !Owner.HoldsStick;
+        if (!letsGo && !(Owner.HasButtons && Owner.IsPressed(FighterButton.Attack)))
+            return false;
+        armed = false;
+        return true;
     }
 
     /// <summary>Fires the shot that repeats itself.</summary>

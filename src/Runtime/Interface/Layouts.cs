@@ -43,32 +43,19 @@ public abstract class Layout : Component
         child.At = new Vector2(corner.X + child.Pivot.X * child.Size.X, -corner.Y - (1 - child.Pivot.Y) * child.Size.Y);
     }
 
-    private protected Vector2 PutAcross(List<Place> children)
+    /// <summary>One behind the other from the upper left, each in the middle of the line's breadth.</summary>
+    /// <param name="along">To the right, or down.</param>
+    private protected Vector2 PutInLine(List<Place> children, Vector2 along)
     {
-        var need = Vector2.Zero;
+        var (breadth, end, gap) = (Vector2.Zero, Vector2.Zero, Gap * along);
         foreach (var child in children)
-            need = new Vector2(need.X + child.Size.X + Gap, Math.Max(need.Y, child.Size.Y));
-        var x = 0f;
+            breadth = Vector2.Max(breadth, child.Size * (Vector2.One - along));
         foreach (var child in children)
         {
-            Put(child, new Vector2(x, (need.Y - child.Size.Y) / 2));
-            x += child.Size.X + Gap;
+            Put(child, end + (breadth - child.Size * (Vector2.One - along)) / 2);
+            end += child.Size * along + gap;
         }
-        return new Vector2(Math.Max(0, need.X - Gap), need.Y);
-    }
-
-    private protected Vector2 PutDown(List<Place> children)
-    {
-        var need = Vector2.Zero;
-        foreach (var child in children)
-            need = new Vector2(Math.Max(need.X, child.Size.X), need.Y + child.Size.Y + Gap);
-        var y = 0f;
-        foreach (var child in children)
-        {
-            Put(child, new Vector2((need.X - child.Size.X) / 2, y));
-            y += child.Size.Y + Gap;
-        }
-        return new Vector2(need.X, Math.Max(0, need.Y - Gap));
+        return breadth + Vector2.Max(Vector2.Zero, end - gap);
     }
 
     private void Arrange()
@@ -89,19 +76,20 @@ public abstract class Layout : Component
 /// <summary>Children side by side, from the left, each in the middle of the row's height.</summary>
 public sealed class Row : Layout
 {
-    private protected override Vector2 Arrange(List<Place> children) => PutAcross(children);
+    private protected override Vector2 Arrange(List<Place> children) => PutInLine(children, Vector2.UnitX);
 }
 
 /// <summary>Children one below the other, from the top, each in the middle of the column's width.</summary>
 public sealed class Column : Layout
 {
-    private protected override Vector2 Arrange(List<Place> children) => PutDown(children);
+    private protected override Vector2 Arrange(List<Place> children) => PutInLine(children, Vector2.UnitY);
 }
 
 /// <summary>A row that becomes a column in a window that is clearly higher than wide.</summary>
 public sealed class Fold : Layout
 {
-    private protected override Vector2 Arrange(List<Place> children) => World.Pages.Tall ? PutDown(children) : PutAcross(children);
+    private protected override Vector2 Arrange(List<Place> children) =>
+        PutInLine(children, World.Pages.Tall ? Vector2.UnitY : Vector2.UnitX);
 }
 
 /// <summary>Children of one size in rows, from the upper left.</summary>

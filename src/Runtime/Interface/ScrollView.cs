@@ -12,11 +12,13 @@ public sealed class ScrollView : Component, ITouchable
     /// <summary>Beyond its ends it follows the finger only so far.</summary>
     private const float Stretch = 0.35f;
 
-    /// <summary>Once it is slower than this, it goes on to a whole row.</summary>
-    private const float Slow = 200;
+    /// <summary>How fast it comes to rest at a whole row or at its ends, per second.</summary>
+    private const float SettlingPace = 12;
 
-    /// <summary>Seconds without a hand on it, after which it does.</summary>
-    private const double Rest = 0.12;
+    /// <summary>Slower than this, and left alone for a moment, it goes on to a whole row.</summary>
+    private const float SettlingSpeed = 200;
+
+    private const double SecondsLeftAlone = 0.12;
 
     private float position;
 
@@ -53,10 +55,10 @@ public sealed class ScrollView : Component, ITouchable
         }
     }
 
-    public void PointerDown(in Pointer pointer)
-    {
-        (held, speed, goal) = (true, 0, null);
-    }
+    /// <summary>From one row of a grid to the next; 0 where it holds something else.</summary>
+    private float Row => Object.Children is [var content, ..] && content.Get<Grid>() is { } grid ? grid.Cell.Y + grid.Gap : 0;
+
+    public void PointerDown(in Pointer pointer) => (held, speed, goal) = (true, 0, null);
 
     public void PointerDrag(in Pointer pointer)
     {
@@ -136,17 +138,20 @@ public sealed class ScrollView : Component, ITouchable
         if (beyond == 0)
             return;
         speed = 0;
-        beyond = MathF.Abs(beyond) < 1 ? 0 : beyond * MathF.Exp(-12 * time);
+        beyond = MathF.Abs(beyond) < 1 ? 0 : beyond * MathF.Exp(-SettlingPace * time);
     }
 
     protected internal override void OnDisable() => (held, speed, beyond, goal) = (false, 0, 0, null);
 
-    /// <summary>From one row of a grid to the next; 0 where it holds something else.</summary>
-    private float Row => Object.Children is [var content, ..] && content.Get<Grid>() is { } grid ? grid.Cell.Y + grid.Gap : 0;
-
     private void Settle(float time)
     {
-        if (isLoose && Row is > 0 and var row && MathF.Abs(speed) < Slow && World.Time.Real - movedAt > Rest && Bar?.Pressed != true)
+        if (
+            isLoose
+            && Row is > 0 and var row
+            && MathF.Abs(speed) < SettlingSpeed
+            && World.Time.Real - movedAt > SecondsLeftAlone
+            && Bar?.Pressed != true
+        )
         {
             var wanted = position * room + speed / Friction;
             var whole = row * MathF.Round(wanted / row);
@@ -156,7 +161,7 @@ public sealed class ScrollView : Component, ITouchable
         if (goal is not { } end)
             return;
         var way = end - position * room;
-        Put(Share(end - way * MathF.Exp(-12 * time)));
+        Put(Share(end - way * MathF.Exp(-SettlingPace * time)));
         if (MathF.Abs(way) < 0.5f)
             goal = null;
     }

@@ -103,13 +103,6 @@ public sealed partial class Body : Component
         set => solid.AngularVelocity = MathHelper.ToRadians(value);
     }
 
-    /// <summary>Whatever it touches now begins anew.</summary>
-    public void MeetAnew()
-    {
-        foreach (var collider in Colliders)
-            collider.MeetAnew();
-    }
-
     /// <summary>The centre of mass in the world.</summary>
     public Vector2 Centre
     {
@@ -179,6 +172,13 @@ public sealed partial class Body : Component
     {
         Drop(cause);
         SumHolds();
+    }
+
+    /// <summary>Whatever it touches now begins anew.</summary>
+    public void MeetAnew()
+    {
+        foreach (var collider in Colliders)
+            collider.MeetAnew();
     }
 
     private void Drop(object cause)

@@ -54,9 +54,9 @@ public sealed class Bot : Driver
     /// <summary>Looks in a row at which it has let the stick rest.</summary>
     private int rests;
 
-    /// <summary>The nearest enemy as he was when something last happened to him, and the seconds since then.</summary>
+    /// <summary>The nearest enemy as he was when something last happened to him.</summary>
     private (Fighter? Enemy, Vector2 Place, float Health) before;
-    private float fruitless;
+    private float secondsWithoutHit;
 
     /// <summary>Where it goes while its enemy is hidden.</summary>
     private Vector2 detour;
@@ -141,10 +141,10 @@ public sealed class Bot : Driver
         var (enemy, distance) = enemies[Nearest()];
         var (place, health) = (enemy.Chest.Position, enemy.Health.Amount);
         var stands = distance < FarthestToRest * FarthestToRest && enemy == before.Enemy && Vector2.Distance(place, before.Place) < Sway;
-        fruitless = stands && health >= before.Health ? fruitless + lookInterval : 0;
-        if (fruitless == 0)
+        secondsWithoutHit = stands && health >= before.Health ? secondsWithoutHit + lookInterval : 0;
+        if (secondsWithoutHit == 0)
             before = (enemy, place, health);
-        return fruitless > SecondsInVain;
+        return secondsWithoutHit > SecondsInVain;
     }
 
     /// <summary>Towards an enemy who is far or hidden. A way around something is kept for a moment, or it would turn back at every look and never finish a jump.</summary>

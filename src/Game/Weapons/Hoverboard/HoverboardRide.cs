@@ -37,7 +37,7 @@ public sealed class HoverboardRide : Ability
     private bool dropsBombs;
     private int steps;
 
-    /// <summary>Rides along on the nose, for so many steps.</summary>
+    /// <summary>Rides along on the nose.</summary>
     private Body? caught;
     private int heldSteps;
 
