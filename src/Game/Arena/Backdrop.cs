@@ -5,11 +5,9 @@ namespace Brivo.Arena;
 /// <summary>What every fight has around it: the sky with its moon, and the four limits that throw back or kill. Part of the match scene.</summary>
 public sealed class Backdrop : Component
 {
-    private const float Thickness = 20;
-    private const float Length = 400;
-
-    /// <summary>How deep the light of a limit reaches.</summary>
-    private const float Glow = 7;
+    private const float Thickness = 20,
+        Length = 400,
+        GlowDepth = 7;
 
     private static readonly Color Danger = new(255, 120, 200);
 
@@ -159,7 +157,7 @@ public sealed class Backdrop : Component
             new Line
             {
                 InWorld = false,
-                Points = { Vector2.Zero, outwards * Glow },
+                Points = { Vector2.Zero, outwards * GlowDepth },
                 Width = Length,
                 RoundEnds = false,
                 StartColour = Danger.Fade(0.6f),

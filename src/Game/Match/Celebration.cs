@@ -22,8 +22,8 @@ public sealed class Celebration : Component
 
     private const float ThrownSpeed = 3;
 
-    /// <summary>Units up to which he is lifted out of lava or water.</summary>
-    private const int Farthest = 12;
+    /// <summary>Out of lava or water.</summary>
+    private const int HighestLift = 12;
 
     private const float WinnerDistance = 4,
         SpeedAside = 3;
@@ -124,7 +124,7 @@ public sealed class Celebration : Component
     {
         foreach (var part in fighter.Health.Parts)
             part.Object.Layer = Layer.Weapon(fighter.Team);
-        for (var i = 0; i < Farthest && IsCovered(TreadPoint()); i++)
+        for (var i = 0; i < HighestLift && IsCovered(TreadPoint()); i++)
             Object.Carry(Vector2.UnitY);
         fighter.Health.Throw(Vector2.Zero);
         fighter.FallAnew();

@@ -7,7 +7,7 @@ namespace Brivo.Runtime;
 public sealed class WorldLink
 {
     /// <summary>Units from a body to where it touches something: what is further away by then has just been taken elsewhere, as by a portal.</summary>
-    private const float Reach = 8;
+    private const float FarthestTouch = 8;
 
     private readonly World world;
     private readonly Dictionary<int, (Body[] Bodies, Collider[] Colliders)> things = [];
@@ -105,7 +105,7 @@ public sealed class WorldLink
                     contact.Other.Object.ToLocal(contact.Point),
                     contact.Normal,
                     contact.RelativeVelocity,
-                    reach.Length() < Reach ? reach : default,
+                    reach.Length() < FarthestTouch ? reach : default,
                     now.Velocity,
                     asTrigger,
                     ends

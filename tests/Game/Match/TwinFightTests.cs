@@ -6,7 +6,7 @@ namespace Brivo.Tests.Game.Match;
 
 public class TwinFightTests
 {
-    /// <summary>Units from the chest to the end of a limb of the usual size, and units a second, that only a torn or flung body exceeds.</summary>
+    /// <summary>Only a torn or flung body exceeds them.</summary>
     private const float ArmsLength = 3.5f,
         Fastest = 60;
 

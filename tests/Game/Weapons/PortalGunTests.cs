@@ -76,6 +76,6 @@ public sealed class PortalGunTests : IDisposable
         fight.Fire(Owner, new(0.6f, -0.8f));
         fight.World.Play(0.7f);
         var portal = Assert.Single(portals, portal => portal.Active);
-        Assert.Equal(PortalGun.Half.Y, portal.Position.Y, 0.2f);
+        Assert.Equal(PortalGun.HalfSize.Y, portal.Position.Y, 0.2f);
     }
 }

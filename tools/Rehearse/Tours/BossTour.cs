@@ -26,7 +26,7 @@ public sealed class BossTour(int matches, IReadOnlyList<BossSeries> series) : To
     protected override void Play(int match)
     {
         var (place, player, round) = (match / matches / Players.Length, match / matches % Players.Length, match % matches);
-        if (Fight(BossSeries.Length * NumberOf(place) + round % BossSeries.Length, Players[player], round))
+        if (Fight(BossSeries.FightCount * NumberOf(place) + round % BossSeries.FightCount, Players[player], round))
             Interlocked.Increment(ref won[place, player]);
     }
 

@@ -3,8 +3,7 @@ namespace Brivo.Arena;
 /// <summary>Takes along whatever is on it, without moving itself.</summary>
 public sealed class Belt : Component
 {
-    /// <summary>The length of one copy of its drawing.</summary>
-    private const float Tile = 2;
+    private const float TileLength = 2;
 
     private Vector2 home;
     private Body body = null!;
@@ -45,5 +44,5 @@ public sealed class Belt : Component
     // Whatever touches it feels its speed, but it begins each step in the same place.
     protected override void OnStep() => (body.Position, body.Velocity) = (home, new(Speed, 0));
 
-    protected override void OnFrame() => Band.Scroll -= new Vector2(Speed * World.Time.Delta / Tile, 0);
+    protected override void OnFrame() => Band.Scroll -= new Vector2(Speed * World.Time.Delta / TileLength, 0);
 }

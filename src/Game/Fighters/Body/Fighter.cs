@@ -12,8 +12,7 @@ public sealed partial class Fighter : Component
     /// <summary>Above the middle of the head there is so much room before anything stands there.</summary>
     private const float HeadRoom = 1.1f;
 
-    /// <summary>The extra pull down with which a fall begins.</summary>
-    private const float FreshFall = 9.81f;
+    private const float FirstExtraGravity = 9.81f;
 
     private int pressed;
 
@@ -161,7 +160,7 @@ public sealed partial class Fighter : Component
         Head.Position + new Vector2(0, (height + Math.Max(0, HatHeight - HeadRoom)) * Head.Object.Scale.Y);
 
     /// <summary>However long he has been in the air, his fall begins only now.</summary>
-    public void FallAnew() => ExtraGravity = FreshFall;
+    public void FallAnew() => ExtraGravity = FirstExtraGravity;
 
     /// <summary>Pushes the stick, or lets go of it. However far it is pushed, it counts as a full push.</summary>
     public void Push(Vector2 stick) => Push(stick, stick != Vector2.Zero);

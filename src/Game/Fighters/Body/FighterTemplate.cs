@@ -10,15 +10,14 @@ public static class FighterTemplate
     public const float ShoulderReach = 0.9f;
 
     /// <summary>The draw order of what lies behind all fighters. Theirs go from here up to 0, where weapons begin.</summary>
-    public const int Behind = -4 * Orders - 1;
+    public const int Behind = -4 * OrdersPerFighter - 1;
 
-    /// <summary>Draw orders of each fighter.</summary>
-    private const int Orders = 20;
+    private const int OrdersPerFighter = 20;
 
     /// <summary>A fighter for a player's slot, 0 to 3.</summary>
     public static SceneObject Build(int slot)
     {
-        var body = new Ragdoll((slot - 4) * Orders);
+        var body = new Ragdoll((slot - 4) * OrdersPerFighter);
         var fighter = new Fighter();
         NameLimbs(body, fighter);
         AddWalking(body, fighter);

@@ -5,8 +5,8 @@ public sealed class Footing : Component
 {
     public const float RunSpeed = 7.5f;
 
-    /// <summary>The share of it that one step on the ground gives.</summary>
-    private const float Grip = 0.6f;
+    /// <summary>Of that speed, which one step on the ground gives.</summary>
+    private const float StepShare = 0.6f;
 
     /// <summary>Of each foot under a fighter who stands still.</summary>
     private const float HalfWeight = 65,
@@ -155,7 +155,7 @@ public sealed class Footing : Component
 
     private void Bound()
     {
-        var speed = MathHelper.Lerp(Chest.Velocity.X, RunSpeed * Fighter.Pace, Grip);
+        var speed = MathHelper.Lerp(Chest.Velocity.X, RunSpeed * Fighter.Pace, StepShare);
         Chest.Velocity = new Vector2(speed, Chest.Velocity.Y);
         Chest.MoveTo(Chest.Position + new Vector2(speed, boundSpeed) * World.Time.Step);
     }

@@ -7,8 +7,8 @@ public sealed class WeaponDamage : Component, IStriker
 {
     private const float HighestPushSpeed = 20;
 
-    /// <summary>Units a second up to which it only leans on somebody while nobody moves it.</summary>
-    private const float Slow = 3;
+    /// <summary>What nobody moves only leans on somebody up to this speed.</summary>
+    private const float LeaningSpeed = 3;
 
     private const int HurtPause = 5,
         PushPause = 10;
@@ -128,7 +128,7 @@ public sealed class WeaponDamage : Component, IStriker
     protected override void OnDestroy() => ownBurst?.Destroy();
 
     /// <summary>It lies on somebody, or hangs against him, and neither stick nor trick moves it: that wears nobody down.</summary>
-    private bool LeansOn(SceneObject part, float speed) => Held && speed < Slow && Layer.IsBody(part.Layer) && !IsMoved;
+    private bool LeansOn(SceneObject part, float speed) => Held && speed < LeaningSpeed && Layer.IsBody(part.Layer) && !IsMoved;
 
     private void Push(SceneObject part, Body? body, Vector2 point, float strength)
     {

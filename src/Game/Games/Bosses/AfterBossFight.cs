@@ -35,7 +35,7 @@ internal static class AfterBossFight
         Button(
             Hue.Green,
             fight.IsLast ? BossTexts.FromTheFirst
-                : fight.Place == BossSeries.Length - 1 ? BossTexts.NextSeries
+                : fight.Place == BossSeries.FightCount - 1 ? BossTexts.NextSeries
                 : BossTexts.NextFight,
             null,
             () => buttons.PlayAgain()

@@ -8,7 +8,7 @@ namespace Brivo.Games;
 public readonly record struct BossFight(int Number)
 {
     /// <summary>A boss is a little smaller than its series says.</summary>
-    private const float Size = 0.8f;
+    private const float SizeFactor = 0.8f;
 
     private const float PainOfFirstBoss = 1.04f,
         PainOfLastBoss = 0.55f,
@@ -18,15 +18,15 @@ public readonly record struct BossFight(int Number)
     /// <summary>How far size and number of weapons are made up for: whoever is large is hit often, and whoever carries much hits often.</summary>
     private const float Fairness = 0.7f;
 
-    public BossSeries Series => BossFights.Series[Number / BossSeries.Length];
+    public BossSeries Series => BossFights.Series[Number / BossSeries.FightCount];
 
     /// <summary>In its series, from 0.</summary>
-    public int Place => Number % BossSeries.Length;
+    public int Place => Number % BossSeries.FightCount;
 
     public Boss Boss => Series.Bosses[Place];
 
     /// <summary>1 to 9, though no bot is better than 3.</summary>
-    public int Level => 1 + (Number / BossSeries.Length + BossSeries.Length * Place) / 7;
+    public int Level => 1 + (Number / BossSeries.FightCount + BossSeries.FightCount * Place) / 7;
 
     /// <summary>How the boss is dressed.</summary>
     public Outfit Outfit => Series.Outfit(Place);
@@ -62,7 +62,7 @@ public readonly record struct BossFight(int Number)
             Team = Bosses.BossSlot,
             Outfit = Outfit,
             Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
-            Size = Size * boss.Size,
+            Size = SizeFactor * boss.Size,
             DamageTaken =
                 MathHelper.Lerp(PainOfFirstBoss, PainOfLastBoss, Progress)
                 * MathF.Pow(boss.Weapons.Length * Boss.Usual / boss.Size, Fairness),

@@ -501,5 +501,5 @@ public static class BossFights
         ),
     ];
 
-    public static int Count => Series.Length * BossSeries.Length;
+    public static int Count => Series.Length * BossSeries.FightCount;
 }

@@ -7,7 +7,7 @@ public static class BossProgress
     public static int Next => Saves.Get(StoreKey.BossNext, Beaten) is var next && next >= 0 && next < BossFights.Count ? next : 0;
 
     /// <summary>How many series he may fight in: all that he has won, and one more.</summary>
-    public static int OpenSeries => Math.Min(Beaten / BossSeries.Length + 1, BossFights.Series.Length);
+    public static int OpenSeries => Math.Min(Beaten / BossSeries.FightCount + 1, BossFights.Series.Length);
 
     private static Saves Saves => World.Current.Saves;
 
@@ -20,13 +20,15 @@ public static class BossProgress
 
     /// <summary>The fight with which a series goes on, counted from 0 like the series.</summary>
     public static int NextIn(int series) =>
-        Next / BossSeries.Length == series ? Next : BossSeries.Length * series + Math.Clamp(Places[series], 0, BossSeries.Length - 1);
+        Next / BossSeries.FightCount == series
+            ? Next
+            : BossSeries.FightCount * series + Math.Clamp(Places[series], 0, BossSeries.FightCount - 1);
 
     /// <summary>Names the fight that comes next. Closing the program changes nothing about it.</summary>
     public static void GoTo(int fight)
     {
         var places = Places;
-        places[Next / BossSeries.Length] = Next % BossSeries.Length;
+        places[Next / BossSeries.FightCount] = Next % BossSeries.FightCount;
         Saves.SetList(StoreKey.BossPlaces, places);
         Saves.Set(StoreKey.BossNext, fight);
         Saves.FlushAside();
@@ -36,13 +38,13 @@ public static class BossProgress
     public static void Win(BossFight fight)
     {
         Saves.Raise(StoreKey.BossProgress, fight.Number + 1);
-        if (fight.Place < BossSeries.Length - 1)
+        if (fight.Place < BossSeries.FightCount - 1)
         {
             GoTo(fight.Number + 1);
             return;
         }
         // Whoever comes back to a series that he has won begins it anew.
         GoTo(fight.Number - fight.Place);
-        GoTo(fight.IsLast ? 0 : NextIn((fight.Number + 1) / BossSeries.Length));
+        GoTo(fight.IsLast ? 0 : NextIn((fight.Number + 1) / BossSeries.FightCount));
     }
 }

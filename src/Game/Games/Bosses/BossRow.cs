@@ -9,7 +9,7 @@ internal sealed class BossRow : Component
     private const float Apart = 4.1f;
 
     /// <summary>Of the size in which they fight.</summary>
-    private const float Size = 0.8f;
+    private const float DrawnSize = 0.8f;
 
     /// <summary>How much larger the next one is.</summary>
     private const float Forward = 1.25f;
@@ -43,8 +43,8 @@ internal sealed class BossRow : Component
                 },
             }
         );
-        for (var place = 0; place < BossSeries.Length; place++)
-            Stand(world, new(series * BossSeries.Length + place), next);
+        for (var place = 0; place < BossSeries.FightCount; place++)
+            Stand(world, new(series * BossSeries.FightCount + place), next);
         return world;
     }
 
@@ -59,7 +59,7 @@ internal sealed class BossRow : Component
     private static void Stand(World world, BossFight fight, int next)
     {
         var place = fight.Place;
-        var size = Size * (place == next ? Forward : Back) * MathF.Sqrt(fight.Boss.Size / Boss.Usual);
+        var size = DrawnSize * (place == next ? Forward : Back) * MathF.Sqrt(fight.Boss.Size / Boss.Usual);
         var body = FighterTemplate.Build(place % 4);
         body.LocalScale = new(size);
         body.Add(new BossRow());

@@ -9,8 +9,7 @@ namespace Brivo.Games;
 /// <param name="Looks">The number of what each of them wears, see <see cref="Look.All"/>.</param>
 public sealed record BossSeries(string English, string Vietnamese, char Suit, char Belt, int[] Looks, params Boss[] Bosses)
 {
-    /// <summary>How many fights it has.</summary>
-    public const int Length = 5;
+    public const int FightCount = 5;
 
     /// <summary>How many parts of the body show the rank: the hands, then also the arms, the head, the torso, the legs.</summary>
     private static readonly int[][] Ranks =

@@ -15,10 +15,10 @@ public sealed class SeriesChooser : Component
 
     private readonly Label numberLabel = new("", Words(30) with { Align = Align.Left });
     private readonly Label theme = new("", Words(24) with { Align = Align.Right, Colour = Hue.Amber.Light });
-    private readonly Label[] bosses = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => new Label("", Words(16)))];
+    private readonly Label[] bosses = [.. Enumerable.Range(0, BossSeries.FightCount).Select(_ => new Label("", Words(16)))];
     private readonly SceneObject[] beaten =
     [
-        .. Enumerable.Range(0, BossSeries.Length).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70)),
+        .. Enumerable.Range(0, BossSeries.FightCount).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70)),
     ];
     private readonly WorldView row = new();
     private readonly SceneObject before,
@@ -76,25 +76,25 @@ public sealed class SeriesChooser : Component
     public void StepSeries(int step)
     {
         SeriesNumber = Math.Clamp(SeriesNumber + step, 1, BossProgress.OpenSeries);
-        var first = BossSeries.Length * (SeriesNumber - 1);
+        var first = BossSeries.FightCount * (SeriesNumber - 1);
         var next = BossProgress.NextIn(SeriesNumber - 1);
         choices.Stage = next;
         var series = BossFights.Series[SeriesNumber - 1];
         numberLabel.Text = BossTexts.Series(SeriesNumber);
         theme.Text = series.Theme.ToUpperInvariant();
-        for (var place = 0; place < BossSeries.Length; place++)
+        for (var place = 0; place < BossSeries.FightCount; place++)
         {
             bosses[place].Text = bosses[place].Lettering.Wrap(series.Bosses[place].Name.ToUpperInvariant(), NameWidth);
             beaten[place].Active = first + place < next;
         }
-        row.Show(() => BossRow.Of(first / BossSeries.Length, next - first));
+        row.Show(() => BossRow.Of(first / BossSeries.FightCount, next - first));
         before.Active = SeriesNumber > 1;
         after.Active = SeriesNumber < BossProgress.OpenSeries;
     }
 
     protected override void OnCreate()
     {
-        SeriesNumber = BossProgress.Next / BossSeries.Length + 1;
+        SeriesNumber = BossProgress.Next / BossSeries.FightCount + 1;
         StepSeries(0);
     }
 

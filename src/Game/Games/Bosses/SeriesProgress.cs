@@ -17,13 +17,13 @@ public sealed class SeriesProgress : Graphic
     protected override void Paint(Painter painter, Area area)
     {
         var radius = area.Height / 2;
-        var step = (area.Width - area.Height) / BossSeries.Length;
+        var step = (area.Width - area.Height) / BossSeries.FightCount;
         var (left, y) = (area.Left + radius, area.Centre.Y);
-        painter.Line(new(left, y), new(left + BossSeries.Length * step, y), 16, Hue.Ink);
+        painter.Line(new(left, y), new(left + BossSeries.FightCount * step, y), 16, Hue.Ink);
         painter.Line(new(left, y), new(left + shownWins * step, y), 8, Hue.Amber.Face);
-        for (var fight = 1; fight <= BossSeries.Length; fight++)
+        for (var fight = 1; fight <= BossSeries.FightCount; fight++)
         {
-            var size = fight == BossSeries.Length ? radius : radius * 0.72f;
+            var size = fight == BossSeries.FightCount ? radius : radius * 0.72f;
             painter.Disc(new(left + fight * step, y), size, Hue.Ink);
             painter.Disc(new(left + fight * step, y), size - 5, shownWins > fight - 0.1f ? Hue.Amber.Face : Hue.Slate.Lip);
         }

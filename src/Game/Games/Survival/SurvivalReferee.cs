@@ -43,8 +43,7 @@ public sealed class SurvivalReferee : Referee
                 .Volume(0.6f)
     );
 
-    /// <summary>The height around which all float without gravity.</summary>
-    private const float Floating = 8;
+    private const float FloatingHeight = 8;
 
     private readonly FloatingScore scoreboard = new();
     private readonly List<ReturningEnemy> enemies = [];
@@ -118,7 +117,7 @@ public sealed class SurvivalReferee : Referee
     private void Begin()
     {
         if (!Brawl.Here.Rules.HasGravity)
-            World.Spawn(middle = new("Middle", at: new(0, Floating)) { new StaysWithPlayers() });
+            World.Spawn(middle = new("Middle", at: new(0, FloatingHeight)) { new StaysWithPlayers() });
         foreach (var one in Heroes)
         {
             KeepNear(one);

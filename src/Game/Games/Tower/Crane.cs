@@ -8,10 +8,8 @@ public sealed class Crane : Component
     /// <summary>Share of its way that the trolley makes in a step.</summary>
     private const float Pace = 0.14f;
 
-    /// <summary>Between the beam and the block.</summary>
-    private const float Rope = 1.9f;
-
-    private const float LightLength = 60;
+    private const float RopeLength = 1.9f,
+        LightLength = 60;
 
     /// <summary>Nobody gets so high.</summary>
     private const float CeilingHeight = 40;
@@ -50,7 +48,7 @@ public sealed class Crane : Component
         // By its highest roof, so that the ropes reach it.
         var hung = (Array.FindIndex(rooms.Columns, column => column.To == rooms.Height) + 0.5f) * Skyline.Size;
         goal = Skyline.X(block.Column) - Skyline.Size / 2 + hung;
-        var middle = new Vector2(size.X / 2 - hung, -Rope - size.Y / 2);
+        var middle = new Vector2(size.X / 2 - hung, -RopeLength - size.Y / 2);
         Trolley.Add(block.Build(middle));
         light = new("Light", at: middle)
         {

@@ -17,8 +17,7 @@ public sealed class TowerReferee : Referee
     /// <summary>While no block is left, the tower counts as so much higher each time.</summary>
     private const float GrowthPerMiss = 0.5f;
 
-    /// <summary>Between the top of the tower and the crane.</summary>
-    private const float CraneDistance = 14;
+    private const float CraneOverTower = 14;
 
     /// <summary>From the middle to the sides of the picture, as far as the tower needs it.</summary>
     private const float Side = 12;
@@ -56,7 +55,7 @@ public sealed class TowerReferee : Referee
         if (crane == null)
             return;
         // What hasn't come to rest yet needs room, too.
-        crane.Lift(Math.Max(TowerHeight, Skyline.Top) + CraneDistance);
+        crane.Lift(Math.Max(TowerHeight, Skyline.Top) + CraneOverTower);
         (pictureCorners[0].Position, pictureCorners[1].Position) = (
             new(-Side, Laser.Object.Position.Y),
             new(Side, crane.Object.Position.Y)

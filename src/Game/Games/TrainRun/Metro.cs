@@ -18,8 +18,7 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
         Middle = (Longest + Start) / 2,
         Length = Longest - Start + 160;
 
-    /// <summary>From one station to the next.</summary>
-    private const float Ride = 190;
+    private const float StationDistance = 190;
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-4, 0), new(-4, 6), new(-12, 0), new(-12, 6)];
 
@@ -49,7 +48,7 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
             Shell(Height + 4, 180),
             new SceneObject("Back", Layer.Ground, new(Start, Height / 2), tag: Tags.Wall) { new Box(4, Height + 4) },
         };
-        for (var x = Ride / 2; x < Longest; x += Ride)
+        for (var x = StationDistance / 2; x < Longest; x += StationDistance)
             metro.Add(new SceneObject("Station", at: new(x, Height / 2)) { new Sprite("metro-station") { SortLayer = -6 } });
         return metro;
     }

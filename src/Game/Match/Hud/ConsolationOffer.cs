@@ -11,8 +11,8 @@ public sealed class ConsolationOffer
 {
     private const int LostRoundsPerOffer = 2;
 
-    /// <summary>Seconds in which he reads what he has got.</summary>
-    private const float Joy = 0.9f;
+    /// <summary>He reads what he has got.</summary>
+    private const float SecondsOfJoy = 0.9f;
 
     private readonly MatchButtons buttons;
     private readonly Weapon? offered;
@@ -90,6 +90,6 @@ public sealed class ConsolationOffer
         Banners.Note(Texts.Gained(weapon.Title), 56, Hue.Amber.Light);
         SoundEffects.Play(CommonSounds.LevelUp, 0.7f);
         buttons.TakeNoMore();
-        buttons.Later(goOn, Joy);
+        buttons.Later(goOn, SecondsOfJoy);
     }
 }

@@ -16,8 +16,8 @@ public sealed class AtomLevitation : Ability
         OtherLeg = (-82, 70),
     };
 
-    /// <summary>By how much he takes over his way in each step.</summary>
-    private const float Ease = 0.08f;
+    /// <summary>Of what is missing to his speed, in a step.</summary>
+    private const float SpeedShare = 0.08f;
 
     /// <summary>How quickly the atom gets to its place, for each unit that it is away.</summary>
     private const float Haste = 12;
@@ -51,7 +51,7 @@ public sealed class AtomLevitation : Ability
     {
         Strike(Lotus);
         // At rest he still rises a little at first, off the ground.
-        Owner.Health.Sweep(Owner.Direction * Speed + new Vector2(0, Elapsed < 20 ? 4 : 0), Ease);
+        Owner.Health.Sweep(Owner.Direction * Speed + new Vector2(0, Elapsed < 20 ? 4 : 0), SpeedShare);
         towardsAtom = towardsAtom.Turned(turn);
         Weapon.Body!.Velocity = Owner.Belly.Velocity + (Owner.Belly.Position + towardsAtom * OrbitRadius - Weapon.Body.Position) * Haste;
     }

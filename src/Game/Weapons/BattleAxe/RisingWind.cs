@@ -3,8 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>A wind that begins as a breath and gets stronger with every step.</summary>
 public sealed class RisingWind : Component
 {
-    /// <summary>What every step adds to the force.</summary>
-    private const float Growth = 1.3f;
+    private const float ForcePerStep = 1.3f;
 
     private float windPower;
 
@@ -13,5 +12,5 @@ public sealed class RisingWind : Component
 
     protected override void OnEnable() => windPower = Wind.Force = 0;
 
-    protected override void OnStep() => Wind.Force = ++windPower * Growth;
+    protected override void OnStep() => Wind.Force = ++windPower * ForcePerStep;
 }

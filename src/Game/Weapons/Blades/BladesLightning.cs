@@ -7,8 +7,7 @@ public sealed class BladesLightning : Component
 {
     private const int Kinks = 12;
 
-    /// <summary>How far a kink lies off the straight way, in units.</summary>
-    private const float Wild = 0.55f;
+    private const float KinkDistance = 0.55f;
 
     private readonly Line[] lines = [new() { SortLayer = 10 }, new() { SortLayer = 10, Order = 1 }, new() { SortLayer = 10, Order = 2 }];
     private Box shock = null!;
@@ -54,7 +53,7 @@ public sealed class BladesLightning : Component
         if (World.Time.Delta == 0)
             return;
         var (from, to) = (Ends[0].Position, Ends[1].Position);
-        var aside = (to - from).Unit().Turned(90) * Wild;
+        var aside = (to - from).Unit().Turned(90) * KinkDistance;
         foreach (var line in lines)
             line.Points.Clear();
         for (var i = 0; i <= Kinks; i++)

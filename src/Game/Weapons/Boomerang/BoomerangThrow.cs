@@ -17,10 +17,8 @@ public sealed class BoomerangThrow : Ability
     private const int HomingDistanceSquared = 25,
         CatchDistanceSquared = 2;
 
-    /// <summary>What each blow of a throw leaves of its harm.</summary>
-    private const float Softer = 0.8f;
-
-    private const float UpwardDegreesPerStep = 0.6f;
+    private const float DamageKeptPerBlow = 0.8f,
+        UpwardDegreesPerStep = 0.6f;
 
     private HeldBoomerang boomerang = null!;
     private WeaponDamage blow = null!;
@@ -71,7 +69,7 @@ public sealed class BoomerangThrow : Ability
         if (Layer.IsBody(contact.OtherObject.Layer))
         {
             // Whoever lies on its way home meets it again and again.
-            Changes.Scale(Trait.Damage, blow, Softer);
+            Changes.Scale(Trait.Damage, blow, DamageKeptPerBlow);
             Hit(contact.Point, 0.4f, 78);
         }
         else if (contact.OtherObject.Tag == Tags.WeaponPart)

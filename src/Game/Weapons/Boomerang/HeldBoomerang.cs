@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Holds the boomerang, pulls it back to the hand when it flies, and draws whether the next throw is a mega throw.</summary>
 public sealed class HeldBoomerang : HeldWeapon
 {
-    /// <summary>How strongly it is drawn back to the hand.</summary>
     public const float ReturnStrength = 0.55f;
 
     /// <summary>Failed draws make the next ones better: one in this many wins at first.</summary>

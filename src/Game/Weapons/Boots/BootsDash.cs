@@ -8,8 +8,7 @@ public sealed class BootsDash : Ability
     /// <summary>Until they push, the boots only graze the ground, unless they are aimed at it.</summary>
     private const int PushingSteps = 16;
 
-    /// <summary>How steeply he takes off at least.</summary>
-    private const float Rise = 0.3f;
+    private const float LeastRise = 0.3f;
 
     private SceneObject[] jets = [];
     private SceneObject landing = null!;
@@ -52,7 +51,7 @@ public sealed class BootsDash : Ability
     {
         Strike(kick, swing: 30);
         if (Elapsed <= PushingSteps)
-            Fly((Stomps ? Aim : new Vector2(Aim.X, Math.Max(Aim.Y, Rise))) * DashSpeed);
+            Fly((Stomps ? Aim : new Vector2(Aim.X, Math.Max(Aim.Y, LeastRise))) * DashSpeed);
         else
             Stream(false);
         if (StepsLeft == 1)

@@ -6,10 +6,9 @@ public sealed class HeldBow : HeldWeapon
     /// <summary>An arrow that is shot downwards throws the archer up.</summary>
     private const float HopSpeed = 9;
 
-    /// <summary>The share of the time between two arrows after which the hand reaches for the string.</summary>
-    private const float DrawStart = 0.4f;
-
-    private const float DrawEnd = 0.9f;
+    /// <summary>As shares of the time between two arrows.</summary>
+    private const float DrawStart = 0.4f,
+        DrawEnd = 0.9f;
 
     /// <summary>Then an arrow leaves all the same: something may hold the bow down.</summary>
     private const int MostStepsOfAiming = 12;

@@ -5,13 +5,13 @@ public sealed class BoxingDash : Ability
 {
     private const float DashSpeed = 16;
 
-    /// <summary>The step in which the first fist leaves; the second follows in the next.</summary>
-    private const int Out = 10;
+    /// <summary>The second follows in the next.</summary>
+    private const int FirstPunchStep = 10;
 
     private const float DegreesPerStep = 15;
 
-    /// <summary>How close he gets: his fists are to strike, and not his body to push anybody out of the arena.</summary>
-    private const float Close = 2.2f;
+    /// <summary>His fists are to strike, and not his body to push anybody out of the arena.</summary>
+    private const float LeastDistance = 2.2f;
 
     /// <summary>The share of that for somebody who lives on another device: he gives way there, and is seen to do so later.</summary>
     private const float Late = 0.25f;
@@ -32,9 +32,9 @@ public sealed class BoxingDash : Ability
     {
         foreach (var hand in Owner.Hands)
             HeldWeapon.PointArm(hand, Aim, DegreesPerStep);
-        if (Elapsed < Out)
+        if (Elapsed < FirstPunchStep)
         {
-            var reach = Close * Owner.Object.Scale.Y;
+            var reach = LeastDistance * Owner.Object.Scale.Y;
             if (
                 World.Physics.Ray(Owner.Chest.Position, Aim, reach, Layer.Enemies(Team)) is { } enemy
                 && (!enemy.Collider.Object.Elsewhere || Vector2.Distance(enemy.Point, Owner.Chest.Position) < Late * reach)
@@ -44,9 +44,9 @@ public sealed class BoxingDash : Ability
             Drive(gloves[1], DashSpeed);
             DriveOwner(DashSpeed);
         }
-        else if (Elapsed < Out + gloves.Length)
+        else if (Elapsed < FirstPunchStep + gloves.Length)
         {
-            var next = Elapsed - Out;
+            var next = Elapsed - FirstPunchStep;
             Shoot(fists[next], gloves[next].Object.ToWorld(new(0, 0.5f)), Aim * 40);
         }
         else if (!fists[0].Active && !fists[1].Active)

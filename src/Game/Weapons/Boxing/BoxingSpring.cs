@@ -3,11 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Draws a fist back into the glove that has shot it out, and shows the spring between them.</summary>
 public sealed class BoxingSpring : Component
 {
-    /// <summary>How hard it pulls, for each unit of its length.</summary>
-    private const float Strength = 34;
+    private const float PullPerLength = 34;
 
-    /// <summary>Steps after which the fist is back in any case.</summary>
-    private const int Late = 45;
+    private const int MostSteps = 45;
 
     private readonly Coil coil = new();
 
@@ -43,10 +41,10 @@ public sealed class BoxingSpring : Component
         if (returns)
             fist.Velocity = back * 12;
         else
-            fist.Push(back * (Strength * fist.Mass));
+            fist.Push(back * (PullPerLength * fist.Mass));
         fist.TurnTo((-back).Angle() - 90);
         // A copy is gone when it is gone on its own device.
-        if (steps > Late || !Object.Elsewhere && returns && back.LengthSquared() < 1.5f)
+        if (steps > MostSteps || !Object.Elsewhere && returns && back.LengthSquared() < 1.5f)
             Object.Active = false;
     }
 

@@ -13,8 +13,7 @@ public sealed class CircularSawRoll : Ability
     /// <summary>How hard it is pressed into what it rolls on, as a share of its speed.</summary>
     private const float Grip = 0.15f;
 
-    /// <summary>How far before its owner it feels for ground.</summary>
-    private const float Ahead = 2.5f;
+    private const float LookAhead = 2.5f;
 
     private SceneObject roar = null!,
         spray = null!;
@@ -32,7 +31,7 @@ public sealed class CircularSawRoll : Ability
     private bool AtEdge =>
         Decides
         && MathF.Abs(rollWay.Y) < 0.5f
-        && !Footing.IsBelow(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(rollWay.X) * Ahead, 0));
+        && !Footing.IsBelow(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(rollWay.X) * LookAhead, 0));
 
     protected override void Make()
     {

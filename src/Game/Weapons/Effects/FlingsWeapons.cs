@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Flings away the weapons that a swinging head meets, and lets its owner recoil from bodies.</summary>
 public sealed class FlingsWeapons : Component
 {
-    /// <summary>How strongly a struck weapon flies.</summary>
     private const float FlingStrength = 5;
 
     /// <summary>The head, whose speed is passed on.</summary>

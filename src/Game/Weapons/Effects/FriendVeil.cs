@@ -8,8 +8,8 @@ public sealed class FriendVeil : Component
 {
     private const float HiddenSeconds = 0.6f;
 
-    /// <summary>How much of a friend is left to see: enough that he isn't lost himself.</summary>
-    private const float Seen = 0.35f;
+    /// <summary>Enough that a friend isn't lost himself.</summary>
+    private const float VisibleShare = 0.35f;
 
     private readonly Changes changes = new();
     private Collider shape = null!;
@@ -34,7 +34,7 @@ public sealed class FriendVeil : Component
             return;
         shape.Enabled = false;
         Later(EndVeil, HiddenSeconds);
-        changes.Veil(friend, Seen);
+        changes.Veil(friend, VisibleShare);
     }
 
     /// <summary>Nobody stays hidden without it.</summary>

@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Lets the wind of a tornado lean to one side and the other, and now and then along its way. Whatever it swallows slows it down.</summary>
 public sealed class TornadoWind : Component
 {
-    /// <summary>What is left of its speed whenever something gets in.</summary>
+    /// <summary>Whenever something gets in.</summary>
     private const float SpeedKept = 0.9f;
 
     private const int StepsPerChange = 8;

@@ -5,8 +5,8 @@ public sealed class HeldGun : HeldWeapon
 {
     private const int Series = 4;
 
-    /// <summary>Steps that reloading takes beyond the time between two shots.</summary>
-    private const int Pause = 50;
+    /// <summary>Beyond the time between two shots.</summary>
+    private const int ReloadSteps = 50;
 
     /// <summary>Shown at every reload; it hides itself when it is done.</summary>
     public required SceneObject Reload { get; init; }
@@ -23,6 +23,6 @@ public sealed class HeldGun : HeldWeapon
             return;
         }
         Reload.Active = true;
-        (StepsSinceShot, ShotsFired) = (-Pause, 1);
+        (StepsSinceShot, ShotsFired) = (-ReloadSteps, 1);
     }
 }

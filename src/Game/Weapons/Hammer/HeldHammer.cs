@@ -5,14 +5,13 @@ namespace Brivo.Weapons;
 /// <summary>Holds the hammer. The further its head is off the aim, the harder it swings there; while it whirls, each hit shoves a fighter away.</summary>
 public sealed class HeldHammer : HeldWeapon
 {
-    /// <summary>What each degree off the aim adds to the steering.</summary>
-    private const float Eagerness = 20;
+    private const float SteeringPerDegree = 20;
 
     /// <summary>Turns a shove into speed.</summary>
     private const float Might = 3;
 
-    /// <summary>Steps for which a shove lasts, so that it outlasts the burst of the hit.</summary>
-    private const int Shove = 3;
+    /// <summary>They outlast the burst of the hit.</summary>
+    private const int ShovingSteps = 3;
 
     private Health? struckFighter;
     private int shoveStepsLeft;
@@ -38,7 +37,7 @@ public sealed class HeldHammer : HeldWeapon
         if (Whirls || Direction == Vector2.Zero)
             return;
         var off = MathHelper.ToDegrees(MathF.Acos(Math.Clamp(Vector2.Dot(Object.Up, Direction.Unit()), -1, 1)));
-        Body!.Push(Direction * ((SteeringForce + off * Eagerness) * World.Time.Step));
+        Body!.Push(Direction * ((SteeringForce + off * SteeringPerDegree) * World.Time.Step));
     }
 
     protected override void OnContactBegin(in Contact contact)
@@ -46,7 +45,7 @@ public sealed class HeldHammer : HeldWeapon
         var other = contact.OtherObject;
         var held = other.Tag == Tags.WeaponPart && other.Get<Teleportable>() is not { Enabled: true };
         if (Whirls && (held || Layer.IsBody(other.Layer)) && other.GetAbove<Health>() is { } fighter)
-            (struckFighter, metBody, shoveStepsLeft) = (fighter, !held, Shove);
+            (struckFighter, metBody, shoveStepsLeft) = (fighter, !held, ShovingSteps);
     }
 
     /// <summary>Throws a fighter out of the way, the harder if the hammer met his weapon.</summary>

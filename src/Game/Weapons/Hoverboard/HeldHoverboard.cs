@@ -8,11 +8,10 @@ public sealed class HeldHoverboard : HeldWeapon
     private const float RefillPerStep = 0.0035f,
         DrainPerStep = 0.003f;
 
-    /// <summary>What a clash with a weapon costs while it is ridden.</summary>
-    private const float Clash = 0.035f;
+    /// <summary>While it is ridden.</summary>
+    private const float CostOfClash = 0.035f;
 
-    /// <summary>With less nobody jumps on.</summary>
-    private const float Worth = 0.35f;
+    private const float LeastEnergyToRide = 0.35f;
 
     private static readonly Gradient Gauge = new(
         (0, new(0xff, 0x4a, 0x56)),
@@ -68,7 +67,7 @@ public sealed class HeldHoverboard : HeldWeapon
 
     /// <summary>Nobody jumps on again before that is worth it.</summary>
     public void StartCooldown() =>
-        CooldownStepsLeft = CooldownSteps = Math.Max(Data.CooldownSteps[0], (int)((Worth - Energy) / RefillPerStep));
+        CooldownStepsLeft = CooldownSteps = Math.Max(Data.CooldownSteps[0], (int)((LeastEnergyToRide - Energy) / RefillPerStep));
 
     protected override void Attach()
     {
@@ -107,7 +106,7 @@ public sealed class HeldHoverboard : HeldWeapon
         if (!IsRidden)
             return;
         if (contact.OtherObject.Tag == Tags.WeaponPart)
-            Energy -= Clash;
+            Energy -= CostOfClash;
         else if (
             contact.OtherBody is { Kind: BodyKind.Dynamic } body
             && (Layer.IsBody(body.Object.Layer) || body.Object.Layer == Layer.Loose)

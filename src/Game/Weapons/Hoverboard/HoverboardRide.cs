@@ -24,8 +24,8 @@ public sealed class HoverboardRide : Ability
 
     private const float TiltDegrees = 32;
 
-    /// <summary>The share of what is missing to its speed that each step adds.</summary>
-    private const float Thrust = 0.06f;
+    /// <summary>Of what is missing to its speed, in a step.</summary>
+    private const float ThrustShare = 0.06f;
 
     private const int StepsPerPulse = 20,
         CarryingSteps = 14;
@@ -130,9 +130,9 @@ public sealed class HoverboardRide : Ability
         var (body, stick) = (Weapon.Body!, Owner.Direction);
         Face();
         body.TurnTo(LevelTurn + TiltDegrees * stick.Y * board.Side, 7);
-        body.Velocity = Vector2.Lerp(body.Velocity, stick * board.Speed, Thrust);
+        body.Velocity = Vector2.Lerp(body.Velocity, stick * board.Speed, ThrustShare);
         // He weighs ten times as much as the board.
-        Owner.Health.Sweep(stick * board.Speed, Thrust);
+        Owner.Health.Sweep(stick * board.Speed, ThrustShare);
         Ride(body, Deck, LevelTurn);
         HeldWeapon.PointArm(Owner.Hands[1], new Vector2(-board.Side, 0.5f));
         if (steps % StepsPerPulse == 0)

@@ -3,8 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>A ball of force that swims after the magnet, with whoever hangs in it.</summary>
 public sealed class MagnetBall : Ability
 {
-    /// <summary>The share of the way to the magnet that it makes in a step.</summary>
-    private const float Haste = 0.08f;
+    /// <summary>Of the way to the magnet, in a step.</summary>
+    private const float FollowingShare = 0.08f;
 
     private SceneObject ball = null!;
 
@@ -21,7 +21,7 @@ public sealed class MagnetBall : Ability
 
     protected override void Step()
     {
-        ball.Position += (BallTarget.Position - ball.Position) * Haste;
+        ball.Position += (BallTarget.Position - ball.Position) * FollowingShare;
         if (Owner.Direction == Vector2.Zero && Weapon.LimbNumber != 2)
             Weapon.Point(Aim);
     }

@@ -9,8 +9,7 @@ public sealed class InkDrop : Component
     public const int FlightSteps = 30,
         HoldingSteps = 65;
 
-    /// <summary>Steps for which it holds longer for each unit of the thread.</summary>
-    private const int Longer = 2;
+    private const int HoldingStepsPerLength = 2;
 
     private const float DragPerStep = 1.3f,
         HighestDragSpeed = 12;
@@ -82,7 +81,7 @@ public sealed class InkDrop : Component
     private void Drag(Body? part)
     {
         var (owner, thread) = (Brush.Owner, Brush.SpawnPoint.Position - body.Position);
-        if (part == null || steps >= HoldingSteps + Longer * (int)threadLength || !owner.Fights())
+        if (part == null || steps >= HoldingSteps + HoldingStepsPerLength * (int)threadLength || !owner.Fights())
         {
             Object.Active = false;
             return;

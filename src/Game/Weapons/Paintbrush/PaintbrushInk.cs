@@ -42,7 +42,7 @@ public sealed class PaintbrushInk : Ability
     }
 
     /// <summary>The ink right behind the drop becomes a crate, clear of the brush.</summary>
-    public void Crate() => Solidify(crates, drop.Position - (drop.Position - Start).Unit() * (InkCrate.Long / 2), drop.Position);
+    public void Crate() => Solidify(crates, drop.Position - (drop.Position - Start).Unit() * (InkCrate.FirstLength / 2), drop.Position);
 
     protected override void Make()
     {

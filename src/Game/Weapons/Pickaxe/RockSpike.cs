@@ -6,8 +6,8 @@ namespace Brivo.Weapons;
 /// <summary>A spike that shoots up, and throws off whoever touches it.</summary>
 public sealed class RockSpike : Component
 {
-    /// <summary>The share of what is missing that it grows in a step.</summary>
-    private const float Haste = 0.35f;
+    /// <summary>Of what is missing, in a step.</summary>
+    private const float GrowingShare = 0.35f;
 
     private const float ThrowAside = 5,
         ThrowUp = 8;
@@ -24,7 +24,7 @@ public sealed class RockSpike : Component
 
     protected override void OnEnable() => Grow(0.1f);
 
-    protected override void OnStep() => Grow(size + (1 - size) * Haste);
+    protected override void OnStep() => Grow(size + (1 - size) * GrowingShare);
 
     protected override void OnContactBegin(in Contact contact)
     {

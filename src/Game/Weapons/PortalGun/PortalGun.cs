@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A horned lantern that throws holes into the air, a light and a dark one. Whoever steps into the one comes out of the other.</summary>
 public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PORTAL GUN", "SÚNG CỔNG")
 {
-    /// <summary>Half of a portal's width and height.</summary>
-    public static readonly Vector2 Half = new(1.1f, 2.1f);
+    public static readonly Vector2 HalfSize = new(1.1f, 2.1f);
 
     public static readonly Clip Travel = new(
         "portal travel",
@@ -193,7 +192,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
         return new("Portal")
         {
             new Body { Kind = BodyKind.Kinematic },
-            new Capsule(Half.X, Half.Y * 1.8f) { IsTrigger = true },
+            new Capsule(HalfSize.X, HalfSize.Y * 1.8f) { IsTrigger = true },
             harm,
             new Portal
             {

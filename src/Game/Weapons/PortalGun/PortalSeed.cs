@@ -34,7 +34,7 @@ public sealed class PortalSeed : Component
     {
         foreach (var side in (ReadOnlySpan<Vector2>)[new(0, 1), new(1, 0), new(-1, 0), new(0, -1)])
         {
-            var reach = Math.Abs(Vector2.Dot(side, PortalGun.Half));
+            var reach = Math.Abs(Vector2.Dot(side, PortalGun.HalfSize));
             if (World.Physics.Ray(at, side, reach, Layer.Mask(Layer.Ground)) is { } wall)
                 at -= side * (reach - wall.Distance);
         }

@@ -3,10 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Holds the flask. A potion runs out while it works; then the next one brews.</summary>
 public sealed class HeldPotion : HeldWeapon
 {
-    /// <summary>Width of the full belly, in units.</summary>
-    private const float Full = 1.8f;
+    private const float FullWidth = 1.8f;
 
     public override Color CooldownTint => Colours.Blend(ReadyTint, Color.Black, 0.4f);
 
-    protected override void OnFrame() => ReadySprite!.Size = new Vector2(Full * MathF.Sqrt(Charge));
+    protected override void OnFrame() => ReadySprite!.Size = new Vector2(FullWidth * MathF.Sqrt(Charge));
 }

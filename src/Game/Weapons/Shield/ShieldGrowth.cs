@@ -10,8 +10,8 @@ public sealed class ShieldGrowth : Ability
 
     private const int PushingSteps = 50;
 
-    /// <summary>Degrees by which he holds it lower than he aims, so that it covers his legs.</summary>
-    private const float Lowered = 25;
+    /// <summary>So it covers his legs.</summary>
+    private const float LoweredDegrees = 25;
 
     protected override void Begin()
     {
@@ -22,7 +22,7 @@ public sealed class ShieldGrowth : Ability
 
     protected override void Step()
     {
-        Point(Aim.Turned(-Lowered * Side));
+        Point(Aim.Turned(-LoweredDegrees * Side));
         if (Elapsed < PushingSteps)
             DriveOwner(PushSpeed);
     }

@@ -5,8 +5,8 @@ public abstract class SlingshotAbility : Ability
 {
     private const int ShotStep = 12;
 
-    /// <summary>What is left of his speed in each step of the draw.</summary>
-    private const float Hover = 0.7f;
+    /// <summary>In each step of the draw.</summary>
+    private const float SpeedKept = 0.7f;
 
     private Pose drawn = new(),
         loose = new();
@@ -37,7 +37,7 @@ public abstract class SlingshotAbility : Ability
         Strike(Draws ? drawn : loose, 30);
         if (Draws)
             foreach (var part in Owner.Health.Parts)
-                part.Velocity *= Hover;
+                part.Velocity *= SpeedKept;
         if (Elapsed != ShotStep)
             return;
         Play(Slingshot.Snap);

@@ -17,10 +17,8 @@ public sealed class CarryingBubble : Component
     /// <summary>Of what is missing to these speeds, in a step.</summary>
     private const float LiftShare = 0.12f;
 
-    private const float FirstRideSpeed = 6;
-
-    /// <summary>What the burst takes of a full health, before the part of the body is counted.</summary>
-    private const float Pang = 0.2f;
+    private const float FirstRideSpeed = 6,
+        BurstDamage = 0.2f;
 
     /// <summary>Around somebody of the usual size.</summary>
     private const float FullSize = 2.6f;
@@ -75,7 +73,7 @@ public sealed class CarryingBubble : Component
     public void Burst()
     {
         if (rider != Object.Weapon().Owner)
-            Object.Strike(rider.Chest.Object, Pang);
+            Object.Strike(rider.Chest.Object, BurstDamage);
     }
 
     protected override void OnDisable() => floats.End();

@@ -5,10 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Its owner slides off in a cloud of suds, right through everybody, and washes whom he passes.</summary>
 public sealed class SoapSlide : Ability
 {
-    private const float DashSpeed = 25;
-
-    /// <summary>How much of him is left to see.</summary>
-    private const float Ghostly = 0.35f;
+    private const float DashSpeed = 25,
+        VisibleShare = 0.35f;
 
     private static readonly Pose Slides = new()
     {
@@ -26,7 +24,7 @@ public sealed class SoapSlide : Ability
     protected override void Begin()
     {
         Play(Soap.Slide);
-        Changes.Veil(Owner.Health, Ghostly);
+        Changes.Veil(Owner.Health, VisibleShare);
         Changes.Set(Trait.On, Weapon.Object.Need<Box>(), false);
         suds.Active = true;
     }

@@ -18,8 +18,7 @@ public sealed class HuntingFish : Component
     private const float LavaLeapSpeed = 30,
         FirstSpeed = 9;
 
-    /// <summary>What it weighs once it has risen.</summary>
-    private const float Weight = 1.5f;
+    private const float RisenWeight = 1.5f;
 
     private Body body = null!;
     private int age;
@@ -68,7 +67,7 @@ public sealed class HuntingFish : Component
 
     private void Hunt()
     {
-        (body.Velocity, body.Gravity) = (body.Velocity * 0.4f, Weight);
+        (body.Velocity, body.Gravity) = (body.Velocity * 0.4f, RisenWeight);
         if (Enemies.Nearest(Object.Weapon().Team, body.Position) is not { } target)
             return;
         hunts = true;
@@ -76,7 +75,7 @@ public sealed class HuntingFish : Component
         var away = target.Chest.Position - body.Position;
         var thrust = SwimForce / body.Mass;
         var seconds = (MathF.Sqrt(FirstSpeed * FirstSpeed + 2 * thrust * away.Length()) - FirstSpeed) / thrust;
-        var way = (away - World.Physics.Gravity * (Weight * seconds * seconds / 2)).Unit();
+        var way = (away - World.Physics.Gravity * (RisenWeight * seconds * seconds / 2)).Unit();
         (body.Rotation, body.Velocity) = (way.Angle() - 90, way * FirstSpeed);
     }
 }

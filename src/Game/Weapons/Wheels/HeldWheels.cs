@@ -5,8 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Holds a wheel under each foot, on which its owner rolls faster than he could run. Their rims shine while they have the light for a boost, are pale without it, and dark while they rest.</summary>
 public sealed class HeldWheels : HeldWeapon
 {
-    /// <summary>With which a push rolls him along, beside his strides.</summary>
-    private const float Roll = 110;
+    /// <summary>Beside his strides.</summary>
+    private const float RollForce = 110;
 
     private const int GatheringSteps = 250;
 
@@ -50,6 +50,6 @@ public sealed class HeldWheels : HeldWeapon
     protected override void Steer()
     {
         if (!Ride.Enabled && Owner.Runs && !Owner.Flying)
-            Owner.Belly.Push(new Vector2(Roll * Direction.X, 0));
+            Owner.Belly.Push(new Vector2(RollForce * Direction.X, 0));
     }
 }

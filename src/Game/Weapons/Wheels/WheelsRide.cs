@@ -8,8 +8,8 @@ public sealed class WheelsRide : Ability
     private const int BoostSteps = 20,
         LeapSteps = 14;
 
-    /// <summary>Steps in which the wheels only flicker, without the light for a boost.</summary>
-    private const int Flicker = 3;
+    /// <summary>Without the light for a boost.</summary>
+    private const int FlickeringSteps = 3;
 
     private const float RideSpeed = 13,
         BoostSpeed = 21,
@@ -111,7 +111,7 @@ public sealed class WheelsRide : Ability
         part.Velocity = new(MathHelper.Lerp(part.Velocity.X, speed, speed == 0 ? BrakeShare : ThrustShare), part.Velocity.Y);
 
     /// <summary>How long the wheels shine: without the light for a boost they only flicker.</summary>
-    private int Shining(int boostSteps) => Boosts ? boostSteps : Flicker;
+    private int Shining(int boostSteps) => Boosts ? boostSteps : FlickeringSteps;
 
     private void Stream(bool on)
     {

@@ -18,8 +18,7 @@ public sealed class HeldWhip : HeldWeapon
 
     private const int StepsPerCrack = 25;
 
-    /// <summary>By how much more it hurts while it cracks.</summary>
-    private const float Sharp = 1.5f;
+    private const float CrackDamageFactor = 1.5f;
 
     private const float CordDamage = 0.1f,
         CordPush = 9;
@@ -56,7 +55,7 @@ public sealed class HeldWhip : HeldWeapon
         if (--restStepsLeft <= 0 && !Copied)
             Scourge(hand, line);
         var cracks = line.Length() >= CrackDistance && Body.Velocity.Length() >= CrackSpeed;
-        HurtingPieces[0].Damage = cracks ? Sharp * sting : sting;
+        HurtingPieces[0].Damage = cracks ? CrackDamageFactor * sting : sting;
         if (--quietStepsLeft > 0 || !cracks)
             return;
         quietStepsLeft = StepsPerCrack;

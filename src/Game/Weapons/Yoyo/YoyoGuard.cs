@@ -10,8 +10,8 @@ public sealed class YoyoGuard : Ability
 
     private const int OutwardSteps = 10;
 
-    /// <summary>How far the string lets it leap around somebody of the usual size.</summary>
-    private const float Leash = 5;
+    /// <summary>Around somebody of the usual size.</summary>
+    private const float StringLength = 5;
 
     private const float ShoveSpeed = 6;
 
@@ -30,7 +30,7 @@ public sealed class YoyoGuard : Ability
             return;
         var (yoyo, way) = (Weapon.Body!, (intruder.Position - Owner.Chest.Position).Unit());
         Play(Yoyo.Swat, 0.7f);
-        (outStepsLeft, HeldYoyo.FreeLength) = (OutwardSteps, Leash * Owner.Object.Scale.Y);
+        (outStepsLeft, HeldYoyo.FreeLength) = (OutwardSteps, StringLength * Owner.Object.Scale.Y);
         Changes.Set(Trait.Gravity, yoyo, 0);
         yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
         if (Health.Of(intruder.Object) is { } enemy)

@@ -6,11 +6,10 @@ namespace Brivo.Weapons;
 /// <summary>A mountain that grows out of nothing whenever it is shown, fast at first.</summary>
 public sealed class GrowingMountain : Component
 {
-    /// <summary>The share of what is missing that each step adds.</summary>
-    private const float Haste = 0.18f;
+    /// <summary>Of what is missing, in a step.</summary>
+    private const float GrowingShare = 0.18f;
 
-    /// <summary>Its drawing is 3.4 units high.</summary>
-    private const float Drawn = 3.4f;
+    private const float DrawnHeight = 3.4f;
 
     private static readonly Clip Rumble = new(
         "mountain",
@@ -67,7 +66,7 @@ public sealed class GrowingMountain : Component
                 HeadPush = 40,
                 HitSounds = Materials.Heavy,
             },
-            new GrowingMountain { Full = height / Drawn },
+            new GrowingMountain { Full = height / DrawnHeight },
             new Lifetime { Steps = 170 },
             new LeavesBehind { Remains = shards, KeepsRotation = false },
         };
@@ -117,7 +116,7 @@ public sealed class GrowingMountain : Component
 
     private void Grow()
     {
-        size += (Full - size) * Haste;
+        size += (Full - size) * GrowingShare;
         Object.LocalScale = new Vector2(size);
     }
 }
