@@ -3,7 +3,6 @@ namespace Brivo.Fighters;
 /// <summary>The rules that fighters live by, wherever they stand.</summary>
 public sealed record FightRules
 {
-    /// <summary>The factor of every damage.</summary>
     public float DamageFactor { get; init; } = 1;
 
     /// <summary>Blows cost health. Where they don't, only a fall decides for the first minute, or the game itself takes health.</summary>

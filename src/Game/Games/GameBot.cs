@@ -3,8 +3,8 @@ using Brivo.Fighters;
 namespace Brivo.Games;
 
 /// <summary>A bot that knows what a mini-game is about: it looks around a few times a second, and pushes the stick of its fighter as a person would.</summary>
-/// <param name="levels">Of each: seconds between two thoughts, how often it lets one pass, by how many degrees it errs, and seconds between two shots.</param>
-public abstract class GameBot(params (float Thought, float Pause, float Error, float Ready)[] levels) : Driver
+public abstract class GameBot(params (float SecondsPerThought, float PauseChance, float MostDegreesOff, float SecondsPerShot)[] levels)
+    : Driver
 {
     /// <summary>Whoever gets no farther than this for longer than his patience is stuck.</summary>
     private const float Room = 1.5f;
@@ -45,10 +45,10 @@ public abstract class GameBot(params (float Thought, float Pause, float Error, f
         // Who has begun a jump goes through with it.
         if (World.Time.Now < next || Fighter.Crouch > 0)
             return;
-        next = World.Time.Now + levels[Level].Thought;
+        next = World.Time.Now + levels[Level].SecondsPerThought;
         if (IsStuck())
             Fighter.Push(new Vector2(World.Random.Chance(0.5f) ? -1 : 1, Rise).Unit());
-        else if (World.Random.Chance(levels[Level].Pause))
+        else if (World.Random.Chance(levels[Level].PauseChance))
             Fighter.Nudge(Vector2.Zero);
         else
             Think();
@@ -67,17 +67,17 @@ public abstract class GameBot(params (float Thought, float Pause, float Error, f
     protected abstract void Think();
 
     /// <summary>Pushes the stick, not quite where it should.</summary>
-    protected void Go(Vector2 way) => Fighter.Push(way.Unit().Turned(World.Random.Range(-levels[Level].Error, levels[Level].Error)));
+    protected void Go(Vector2 way) =>
+        Fighter.Push(way.Unit().Turned(World.Random.Range(-levels[Level].MostDegreesOff, levels[Level].MostDegreesOff)));
 
     /// <summary>Turns the weapon without a step.</summary>
-    /// <param name="side">To the left where it is negative.</param>
     /// <param name="up">From −1 to 1.</param>
-    protected void Swing(float side, float up) => Fighter.Nudge(new(side < 0 ? -0.19f : 0.19f, 0.65f * up));
+    protected void Swing(float side, float up) => Fighter.Nudge(Fighter.OnGuard(side, 0.65f * up));
 
     /// <summary>Aims, and fires in the next step.</summary>
     protected void Fire(Vector2 aim)
     {
-        (aims, ready) = (true, World.Time.Now + levels[Level].Ready);
+        (aims, ready) = (true, World.Time.Now + levels[Level].SecondsPerShot);
         Go(aim);
     }
 }

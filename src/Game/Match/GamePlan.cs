@@ -37,7 +37,6 @@ public abstract class GamePlan
     /// <summary>A line that says what it is about, where it is chosen.</summary>
     public virtual string About => "";
 
-    /// <summary>Where the arenas are chosen by the players.</summary>
     public virtual bool PlayersChooseArena => true;
 
     /// <summary>The rules that players may set for it; the others are its own.</summary>

@@ -16,7 +16,6 @@ public sealed class MatchOpening : Component
     /// <summary>The fighter of each slot; none where the slot is empty.</summary>
     public required SceneObject?[] Players { get; init; }
 
-    /// <summary>The arena of this match.</summary>
     public required ArenaPlan Arena { get; set; }
 
     public required Backdrop Backdrop { get; init; }

@@ -17,10 +17,8 @@ public abstract partial class Ability : Component
     /// <summary>How many kinds of it there are. Each has a number of its own in the weapon's data, and <see cref="Kind"/> tells which one runs.</summary>
     public int Kinds { get; init; } = 1;
 
-    /// <summary>The weapon that it is part of.</summary>
     public HeldWeapon Weapon { get; private set; } = null!;
 
-    /// <summary>The fighter who holds it.</summary>
     public Fighter Owner => Weapon.Owner;
 
     public int Team => Weapon.Team;

@@ -61,7 +61,6 @@ public partial class HeldWeapon
     /// <summary>It always points where its owner aims, as what shoots should, and not where his arm happens to.</summary>
     public bool Aims { get; init; }
 
-    /// <summary>The limb that holds the weapon.</summary>
     public Body HoldingLimb { get; private set; } = null!;
 
     /// <summary>0 the first hand, 1 the second, 2 the first foot.</summary>

@@ -73,7 +73,6 @@ public partial class HeldWeapon : Component, IWeapon
     /// <summary>How many numbers there are to fire.</summary>
     public int PowerCount => powers.Length;
 
-    /// <summary>The pieces that hurt.</summary>
     public WeaponDamage[] HurtingPieces { get; private set; } = [];
 
     public bool Ready => CooldownStepsLeft <= 0 && GraceStepsLeft <= 0;

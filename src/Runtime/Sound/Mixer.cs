@@ -39,7 +39,7 @@ public sealed class Mixer(bool patient = false)
     {
         private const int LongestDelay = Samples.Rate / 5;
 
-        /// <summary>From one sample to the next: how much of its strength it gains as it begins and loses as it is stopped, and how far it follows its volume. Music does all of it softly.</summary>
+        /// <summary>From one sample to the next. Music does all of it softly.</summary>
         private readonly (float Rise, float Fall, float Follow) pace = voice.Source.IsMusic
             ? (0.9f / Samples.Rate, 2f / Samples.Rate, 0.0003f)
             : (1, 50f / Samples.Rate, 0.002f);

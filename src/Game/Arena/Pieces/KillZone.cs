@@ -13,7 +13,7 @@ public sealed class KillZone : Component
 
     private readonly Mercy mercy = new();
 
-    /// <summary>Whom it throws in the next step, by which part it caught him, and in which direction.</summary>
+    /// <summary>Whom it throws in the next step.</summary>
     private readonly List<(Health Fighter, SceneObject Part, Vector2 Direction)> caught = [];
 
     public HitSounds? HitSounds { get; init; }

@@ -9,7 +9,6 @@ public sealed class PressMotion : Component
     public const float High = 19.33f,
         Low = -0.92f;
 
-    /// <summary>The kill box under the press.</summary>
     public required SceneObject KillBox { get; init; }
 
     /// <summary>It hangs at the top of its way at first, and begins with coming down.</summary>

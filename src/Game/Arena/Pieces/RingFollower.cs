@@ -3,7 +3,6 @@ namespace Brivo.Arena;
 /// <summary>Moves its object along a ring of waypoints, forwards or backwards, starting from where it stands.</summary>
 public sealed class RingFollower : Component
 {
-    /// <summary>The waypoint that it is heading for.</summary>
     public int NextWaypoint { get; set; }
 
     /// <summary>Places in the world; at least one.</summary>

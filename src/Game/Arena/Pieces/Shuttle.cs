@@ -16,19 +16,16 @@ public sealed class Shuttle : Component
 
     public int FirstSteps { get; set; }
 
-    /// <summary>Steps left of the first way.</summary>
     public int FirstStepsLeft { get; set; }
 
     public Vector2 SecondVelocity { get; set; }
 
     public int SecondSteps { get; set; }
 
-    /// <summary>Steps left of the second way.</summary>
     public int SecondStepsLeft { get; set; }
 
     public int RestSteps { get; set; }
 
-    /// <summary>Steps left of the rest.</summary>
     public int RestStepsLeft { get; set; }
 
     /// <summary>What it does now.</summary>

@@ -15,7 +15,6 @@ public sealed class TimeBomb : Component
 
     public required WorldText Countdown { get; init; }
 
-    /// <summary>Seconds left.</summary>
     public int SecondsLeft { get; private set; }
 
     public Clip? BlastSound { get; init; }

@@ -35,7 +35,6 @@ public sealed partial class Fighter
     /// <summary>How fast he steps back from an edge, and to which side.</summary>
     private float stepBack;
 
-    /// <summary>The throw of a dive has to rest.</summary>
     private bool diveThrowRests;
 
     /// <summary>Steps that are left of a jump's beginning.</summary>
@@ -202,7 +201,7 @@ public sealed partial class Fighter
         foreach (var foot in Footings)
             foot.IsLifting = false;
         Bend(1);
-        if (diveThrowRests || GroundStepsLeft <= 80)
+        if (diveThrowRests)
             return;
         Head.Kick(30 * Direction);
         Chest.Kick(15 * Direction);

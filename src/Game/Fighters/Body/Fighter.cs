@@ -46,7 +46,6 @@ public sealed partial class Fighter : Component
     /// <summary>Its weapon doesn't charge yet.</summary>
     public bool HoldsFire;
 
-    /// <summary>Speed of the steered hand.</summary>
     public float HandSpeed = 18;
 
     /// <summary>While above 1 the hand is numb; clashes set it.</summary>
@@ -152,8 +151,8 @@ public sealed partial class Fighter : Component
     /// <summary>The burst of its hits, lent to its weapons.</summary>
     public SceneObject? HitBurst;
 
-    /// <summary>The push that points the weapon to a side without a step.</summary>
-    public static Vector2 OnGuard(float side) => new(side < 0 ? -0.19f : 0.19f, 0.05f);
+    /// <summary>The push that points the weapon to a side, and up or down, without a step.</summary>
+    public static Vector2 OnGuard(float side, float up = 0.05f) => new(side < 0 ? -0.19f : 0.19f, up);
 
     /// <summary>A place above the middle of the head, higher over a larger one, and over a hat.</summary>
     public Vector2 OverHead(float height) =>

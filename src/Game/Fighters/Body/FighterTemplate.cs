@@ -31,13 +31,7 @@ public static class FighterTemplate
             Shield = shield,
             Bar = charge,
         };
-        var spin = new SpinStun
-        {
-            Chest = body.Chest.Body,
-            Belly = body.Belly.Body,
-            ChestBalance = fighter.Balance[0],
-            BellyBalance = fighter.Balance[1],
-        };
+        var spin = new SpinStun();
         var ice = new FrozenPose
         {
             Ice = new Sprite("ice")
@@ -152,7 +146,7 @@ public static class FighterTemplate
         body.Belly.Object.Add(new GroundRescue { Fighter = fighter });
         body.Chest.Object.Add(new PullBack { Chest = body.Chest.Body });
         foreach (var limb in body.Trunk)
-            limb.Object.Add(new SlipThrough { ChestBalance = fighter.Balance[0], BellyBalance = fighter.Balance[1] });
+            limb.Object.Add(new SlipThrough { Fighter = fighter });
     }
 
     /// <summary>Counts as a weapon, so that others clash with it.</summary>

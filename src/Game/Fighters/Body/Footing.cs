@@ -18,17 +18,16 @@ public sealed class Footing : Component
     /// <summary>What is steeper is a wall: nobody stands or hangs on it.</summary>
     private const float Steepest = 0.35f;
 
-    private const float Deepest = 500;
+    private const float Deepest = 500,
+        SpringSpeed = 25;
 
     /// <summary>The body that is lifted.</summary>
     public Body Chest = null!;
 
-    /// <summary>The foot itself.</summary>
     public Body Foot = null!;
 
     public Fighter Fighter = null!;
 
-    /// <summary>Is lifting.</summary>
     public bool IsLifting;
 
     /// <summary>Makes the bound stronger.</summary>
@@ -39,7 +38,6 @@ public sealed class Footing : Component
 
     private int liftSteps;
 
-    /// <summary>How fast the bound goes up, in units a second.</summary>
     private float boundSpeed;
 
     /// <summary>What the foot stands on.</summary>
@@ -48,7 +46,7 @@ public sealed class Footing : Component
     private float groundSpeed;
 
     /// <summary>By spring ground.</summary>
-    private bool IsThrown => boundSpeed >= 25;
+    private bool IsThrown => boundSpeed >= SpringSpeed;
 
     /// <summary>There is something to stand on below a place, however deep. People, bots and their tools stop where there isn't.</summary>
     public static bool IsBelow(Physics physics, Vector2 place) =>
@@ -88,7 +86,7 @@ public sealed class Footing : Component
                 StandOn(contact.Other.Object);
                 break;
             case Tags.SpringGround:
-                Lift(25, 85);
+                Lift(SpringSpeed, 85);
                 break;
             // An opponent's head is ground enough.
             default:

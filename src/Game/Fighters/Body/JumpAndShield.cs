@@ -54,7 +54,9 @@ public sealed class JumpAndShield : Component
     public bool CanJumpByButton => hasLanded && !justJumped;
 
     /// <summary>The shield button works now.</summary>
-    public bool CanShieldByButton => brawl.Rules.HasEnergyShield && !Shield.Active && Fighter.GroundStepsLeft > 45;
+    public bool CanShieldByButton => MayShield && !Shield.Active;
+
+    private bool MayShield => brawl.Rules.HasEnergyShield && Fighter.GroundStepsLeft > 45;
 
     /// <summary>Steps for which the shield stays up, and the scale to which it grows.</summary>
     public (int Steps, float Size) Strength => (shieldLifetime.Steps, bubble.FullSize);
@@ -92,7 +94,7 @@ public sealed class JumpAndShield : Component
             JumpByButton();
         else if (up > 0.7f)
             ChargeJump();
-        if (brawl.Rules.HasEnergyShield && Fighter.GroundStepsLeft > 45)
+        if (MayShield)
         {
             if (Fighter.HasButtons)
                 ShieldByButton();

@@ -41,7 +41,6 @@ internal sealed class BotSenses
 
     public float LavaDistance;
 
-    /// <summary>An enemy is in sight.</summary>
     public bool SeesEnemy;
 
     /// <summary>Seconds since an enemy was in sight, counted once for every enemy looked for.</summary>

@@ -42,7 +42,6 @@ public sealed class HealthBar : Component
     /// <summary>What a full bar means: whoever starts with less has a full bar too.</summary>
     public float FullHealth { get; private set; } = 1;
 
-    /// <summary>The share of the bar that is full.</summary>
     public float FilledShare => Math.Clamp(Health.Amount / FullHealth, 0, 1);
 
     /// <summary>The bar of a fighter, to be put under it.</summary>

@@ -10,16 +10,9 @@ public sealed class SpinStun : Component
 
     public SpinStun() => Enabled = false;
 
-    public Body Chest = null!,
-        Belly = null!;
-
-    /// <summary>What keeps them upright.</summary>
-    public BodyBalance ChestBalance = null!,
-        BellyBalance = null!;
-
     public bool IsSpinning => Enabled;
 
-    private Controls Controls => Object.Need<Fighter>().Controls;
+    private Fighter Fighter => Object.Need<Fighter>();
 
     public void Begin(float seconds)
     {
@@ -27,21 +20,21 @@ public sealed class SpinStun : Component
             return;
         Enabled = true;
         twist = World.Random.Chance(0.5f) ? 500 : -500;
-        Chest.Drag = Belly.Drag = TorsoDrag;
-        Controls.Take(this, ChestBalance, BellyBalance);
+        Fighter.Chest.Drag = Fighter.Belly.Drag = TorsoDrag;
+        Fighter.Controls.Take(this, Fighter.Balance);
         Later(End, seconds);
     }
 
     public void End()
     {
         Enabled = false;
-        Chest.Drag = Belly.Drag = 0;
-        Controls.GiveBack(this);
+        Fighter.Chest.Drag = Fighter.Belly.Drag = 0;
+        Fighter.Controls.GiveBack(this);
     }
 
     protected override void OnStep()
     {
-        Chest.TwistKick(twist * World.Time.Step);
-        Belly.TwistKick(twist * World.Time.Step);
+        Fighter.Chest.TwistKick(twist * World.Time.Step);
+        Fighter.Belly.TwistKick(twist * World.Time.Step);
     }
 }

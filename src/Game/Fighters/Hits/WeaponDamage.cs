@@ -52,7 +52,6 @@ public sealed class WeaponDamage : Component, IStriker
     /// <summary>It has touched somebody without striking him: he feels it as soon as it is moved.</summary>
     private bool leans;
 
-    /// <summary>The burst in use.</summary>
     public Burst? CurrentBurst { get; private set; }
 
     /// <summary>Stick or trick moves it.</summary>

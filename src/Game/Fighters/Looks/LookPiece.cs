@@ -13,7 +13,6 @@ public sealed record LookPiece(string Drawing, float X, float Y)
     /// <summary>Faces where the fighter points; drawn for one who points to the right.</summary>
     public bool Turns { get; init; }
 
-    /// <summary>Has the colour of the fighter's head.</summary>
     public bool HasHeadColour { get; init; }
 
     /// <summary>What a drawing in white and greys is dyed with.</summary>

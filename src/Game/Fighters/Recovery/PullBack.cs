@@ -11,7 +11,6 @@ public sealed class PullBack : Component
     private static readonly Vector2 ArenaMiddle = new(0, 8),
         FloatingRoom = new(26, 14);
 
-    /// <summary>The body that is pulled.</summary>
     public Body Chest = null!;
 
     /// <summary>What it stays near to, for games that move through the world; none: the middle of the arena.</summary>

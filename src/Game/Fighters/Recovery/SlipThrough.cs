@@ -3,15 +3,13 @@ namespace Brivo.Fighters;
 /// <summary>Lets a part of the body slip through other stickmen after it has knocked against them for long, and loses its balance to weapons.</summary>
 public sealed class SlipThrough : Component
 {
-    /// <summary>The balance that weapons disturb.</summary>
-    public BodyBalance ChestBalance = null!,
-        BellyBalance = null!;
-
     private readonly Changes slip = new();
     private int slipTime;
 
     /// <summary>It slips through because it was jostled. Others may let it pass as well, for reasons of their own.</summary>
     private bool slips;
+
+    public required Fighter Fighter { get; init; }
 
     protected override void OnStep()
     {
@@ -34,8 +32,8 @@ public sealed class SlipThrough : Component
     public void Reel(Vector2 speed)
     {
         var shock = Math.Min(340, speed.LengthSquared() / 29 + 136);
-        ChestBalance.Disturbance += shock;
-        BellyBalance.Disturbance += shock;
+        foreach (var balance in Fighter.Balance)
+            balance.Disturbance += shock;
     }
 
     /// <summary>It no longer slips through: its time is over, or on another device it doesn't, and something has struck it there.</summary>

@@ -14,7 +14,6 @@ internal static class PlayerKeys
         (FighterButton.Shield, Key.L, PadButton.B),
     ];
 
-    /// <summary>The keys of the buttons.</summary>
     public static Key[] ForButtons(bool hasShield = true) =>
         [.. Buttons.Where(one => hasShield || one.Button != FighterButton.Shield).Select(static one => one.Key)];
 

@@ -28,7 +28,6 @@ public readonly record struct BossFight(int Number)
     /// <summary>1 to 9, though no bot is better than 3.</summary>
     public int Level => 1 + (Number / BossSeries.FightCount + BossSeries.FightCount * Place) / 7;
 
-    /// <summary>How the boss is dressed.</summary>
     public Outfit Outfit => Series.Outfit(Place);
 
     /// <summary>Nobody comes after him.</summary>

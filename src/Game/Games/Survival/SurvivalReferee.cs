@@ -55,13 +55,12 @@ public sealed class SurvivalReferee : Referee
     /// <summary>Where all float, however far the players get; none where gravity keeps them down.</summary>
     private SceneObject? middle;
 
-    /// <summary>The run's score.</summary>
     public int Score { get; private set; }
 
     /// <summary>More than ever before.</summary>
     public bool IsRecord => bestBefore > 0 && Score > bestBefore;
 
-    /// <summary>The number of the wave that is on, from 1.</summary>
+    /// <summary>From 1.</summary>
     public int WaveNumber { get; private set; }
 
     /// <summary>Who has ended the run; none where the land did.</summary>

@@ -9,7 +9,7 @@ public sealed class Timetable : Component
     private const int MostBarriers = 11,
         MostTrains = 21;
 
-    /// <summary>Seconds until the first of each, and from one to the next.</summary>
+    /// <summary>In seconds.</summary>
     private static readonly (float Least, float Most) FirstTrain = (4, 5),
         ToTrain = (2, 3),
         FirstBarrier = (12, 14),

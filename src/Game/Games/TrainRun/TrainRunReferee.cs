@@ -39,7 +39,7 @@ public sealed class TrainRunReferee : Referee
 
     private readonly Mercy mercy = new();
 
-    /// <summary>By team, how far its rider has got, and since when he has got no farther.</summary>
+    /// <summary>By team, since when its rider has got no farther.</summary>
     private readonly (float Farthest, double Since)[] progress = new (float, double)[4];
     private bool finished;
 

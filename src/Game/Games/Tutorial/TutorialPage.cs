@@ -15,7 +15,7 @@ public sealed class TutorialPage : Component
 
     private const float SecondsOfJoy = 1.5f;
 
-    /// <summary>Of each step: where the stick goes, and a picture of what comes of it.</summary>
+    /// <summary>Of each step.</summary>
     private static readonly (Vector2 Push, string Picture)[] Lessons =
     [
         (Vector2.UnitX, "splash-runner"),

@@ -32,7 +32,6 @@ public sealed class MatchButtons : Component
 
     public required PopUp PausePanel { get; init; }
 
-    /// <summary>The pause button.</summary>
     public SceneObject PauseButton { get; set; } = null!;
 
     /// <summary>Comes once between a decided match and the next, and is told how to go on from there.</summary>

@@ -6,7 +6,6 @@ public sealed class HeldAtom : HeldWeapon
     /// <summary>Degrees off the stick from which it is braked and pushed twice as hard, so that it turns back quickly.</summary>
     private const float Astray = 45;
 
-    /// <summary>The glow.</summary>
     public required SceneObject GlowPart { get; init; }
 
     /// <summary>Holds the atom; it is seen as long as it does.</summary>

@@ -10,7 +10,6 @@ public sealed class BombThrow : Ability
     private SceneObject[] bombs = [];
     private bool hurled;
 
-    /// <summary>Makes one bomb.</summary>
     public required Func<SceneObject> MakeShot { get; init; }
 
     /// <summary>How many can be in play at once.</summary>

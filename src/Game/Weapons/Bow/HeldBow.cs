@@ -15,7 +15,6 @@ public sealed class HeldBow : HeldWeapon
 
     private int waited;
 
-    /// <summary>The hand that draws.</summary>
     public Body DrawingHand { get; private set; } = null!;
 
     /// <summary>Steps from one arrow of a volley to the next; 0 while there is none.</summary>

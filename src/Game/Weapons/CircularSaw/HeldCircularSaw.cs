@@ -9,7 +9,6 @@ public sealed class HeldCircularSaw : HeldWeapon
     private SceneObject disc = null!;
     private int side = 1;
 
-    /// <summary>The blade.</summary>
     public required SceneObject Blade { get; init; }
 
     protected override void Attach()

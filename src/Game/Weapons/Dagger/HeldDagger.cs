@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Holds the dagger, which weighs so little that its owner runs faster. Its blade shows which dart is next.</summary>
 public sealed class HeldDagger : HeldWeapon
 {
-    /// <summary>The dart that comes next.</summary>
     private int nextDart;
 
     protected override int NextAbility() => nextDart;

@@ -13,7 +13,6 @@ public sealed class Arrow : Component
     /// <summary>It has met something and no longer turns into its flight.</summary>
     public bool HasTouched { get; private set; }
 
-    /// <summary>It sticks in a body.</summary>
     public bool SticksInBody => sticking.Struck != null;
 
     /// <summary>A hidden part of the arrow, shown where it vanishes; it hides itself when it is done.</summary>

@@ -5,7 +5,6 @@ public sealed class Growing : Component
 {
     private float size;
 
-    /// <summary>Its first size.</summary>
     public float FirstSize { get; init; } = 1;
 
     /// <summary>What every step adds.</summary>

@@ -6,7 +6,6 @@ namespace Brivo.Weapons;
 /// <summary>A pick-up that makes the first fighter who touches it grow, with weapon and all.</summary>
 public sealed class GrowthPickUp : Component
 {
-    /// <summary>It can still be taken.</summary>
     public bool CanBeTaken { get; private set; } = true;
 
     protected override void OnTriggerBegin(Collider other)

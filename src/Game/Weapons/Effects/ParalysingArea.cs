@@ -8,7 +8,6 @@ public sealed class ParalysingArea : Component
 {
     private bool recharges;
 
-    /// <summary>In seconds.</summary>
     public float ParalysisSeconds { get; init; } = 1.5f;
 
     /// <summary>Shown at every hit; it hides itself when it is done.</summary>

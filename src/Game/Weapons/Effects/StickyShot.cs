@@ -13,7 +13,6 @@ public sealed class StickyShot : Component
     /// <summary>A hidden part of the shot, shown where it ends; it hides itself when it is done.</summary>
     public SceneObject? EndEffect { get; init; }
 
-    /// <summary>It sticks to a body.</summary>
     public bool Sticks => sticking.Struck != null;
 
     protected override void OnCreate() => Object.Add(sticking);

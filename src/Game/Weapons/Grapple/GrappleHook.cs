@@ -10,7 +10,6 @@ public sealed class GrappleHook : Component
     private Vector2 place;
     private float turn;
 
-    /// <summary>What it has gripped.</summary>
     public SceneObject? Caught { get; private set; }
 
     /// <summary>The fighter whom it has gripped, or whose weapon.</summary>

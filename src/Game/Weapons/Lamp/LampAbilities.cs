@@ -21,7 +21,6 @@ public sealed class LampAbilities : Ability
     private SceneObject glare = null!,
         moonlight = null!;
 
-    /// <summary>Where the light is.</summary>
     public required SceneObject Light { get; init; }
 
     protected override void Make()

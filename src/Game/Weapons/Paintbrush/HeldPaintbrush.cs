@@ -3,7 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Holds the paintbrush, which drips with its owner's colour while there is ink on it.</summary>
 public sealed class HeldPaintbrush : HeldWeapon
 {
-    /// <summary>The drops at its tip.</summary>
     public required SceneObject Drops { get; init; }
 
     protected override void ShowReady()

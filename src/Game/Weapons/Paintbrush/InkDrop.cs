@@ -29,7 +29,6 @@ public sealed class InkDrop : Component
     /// <summary>What has shot it.</summary>
     public PaintbrushInk Brush { get; set; } = null!;
 
-    /// <summary>The thread.</summary>
     public required Cord Thread { get; init; }
 
     protected override void OnCreate()

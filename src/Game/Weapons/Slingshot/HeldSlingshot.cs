@@ -8,7 +8,6 @@ public sealed class HeldSlingshot : HeldThrower
     private int side = 1;
     private SlingshotAbility[] shots = [];
 
-    /// <summary>The hand that draws the band.</summary>
     public Body DrawingHand => Owner.Hands[1];
 
     /// <summary>The way of the star can be seen before it is shot, and that of everything while the band is drawn.</summary>

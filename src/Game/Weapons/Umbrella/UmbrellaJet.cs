@@ -19,7 +19,6 @@ public sealed class UmbrellaJet : Ability
 
     private WaterJet jet = null!;
 
-    /// <summary>The nozzle, from the grip.</summary>
     public required Vector2 Nozzle { get; init; }
 
     protected override void Make()

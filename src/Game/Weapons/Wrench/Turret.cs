@@ -36,7 +36,6 @@ public sealed class Turret : Component
     /// <summary>1 is whole.</summary>
     public float Health { get; private set; } = 1;
 
-    /// <summary>Its eye.</summary>
     public required Sprite Eye { get; init; }
 
     /// <summary>Where its shot leaves, with the barrel to the right. What it shows flashes up at every shot.</summary>

@@ -9,7 +9,6 @@ public sealed class BlinkerTile : Component
     private TileVisual visual = null!;
     private Collider shape = null!;
 
-    /// <summary>Steps since it changed.</summary>
     public int StepsSinceChange { get; private set; }
 
     /// <param name="count">Decides when it changes first.</param>

@@ -11,7 +11,6 @@ public sealed class LitBomb : Component
     private int burntSteps;
     private bool hasExploded;
 
-    /// <summary>Length of the fuse, in steps.</summary>
     public int FuseSteps { get; init; } = 150;
 
     /// <summary>Touches leave its fuse alone.</summary>

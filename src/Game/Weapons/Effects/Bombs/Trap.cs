@@ -17,7 +17,6 @@ public sealed class Trap : Component
 
     private int stepsSinceTouch;
 
-    /// <summary>It has been set off.</summary>
     public bool IsSetOff { get; private set; }
 
     /// <summary>White while it waits.</summary>

@@ -87,10 +87,8 @@ public sealed class GrowingMountain : Component
             new Lifetime { Steps = 8 },
         };
 
-    /// <summary>Throws it out of the ground.</summary>
     public void ThrowFromGround() => body.KickOwn(new Vector2(0, 500));
 
-    /// <summary>Throws it off a weapon.</summary>
     public void ThrowOffWeapon() => body.KickOwn(new Vector2(0, 125));
 
     protected override void OnCreate()
