@@ -124,6 +124,6 @@ public sealed class WinnerCamera : Component
     private void Slow(float scale)
     {
         World.Time.Scale = scale;
-        World.Time.Step = 0.02f * scale;
+        World.Time.Step = WorldTime.UsualStep * scale;
     }
 }

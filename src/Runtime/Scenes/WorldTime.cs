@@ -3,7 +3,7 @@ namespace Brivo.Runtime;
 /// <summary>The time of one world: play time, which can be slowed and stopped, and real time.</summary>
 public sealed class WorldTime
 {
-    private const float UsualStep = 0.02f;
+    public const float UsualStep = 0.02f;
 
     /// <summary>Seconds of play since the world began.</summary>
     public double Now { get; internal set; }

@@ -233,9 +233,8 @@ public class PieceMotionTests
         var forth = world.Spawn(
             new SceneObject("forth")
             {
-                new PathFollower { Waypoints = ring, Speed = 5 },
-            },
-            new Vector2(7, 7)
+                new RingFollower { Waypoints = ring, Speed = 5 },
+            }
         );
         var back = world.Spawn(
             new SceneObject("back")

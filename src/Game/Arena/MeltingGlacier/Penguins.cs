@@ -4,9 +4,9 @@ namespace Brivo.Arena;
 internal static class Penguins
 {
     public static SceneObject Build(float y) =>
-        new("Penguins")
+        new("Penguins", at: new(-16.6f, y))
         {
-            new PathFollower { Waypoints = [new(-16.6f, y), new(36, y), new(-36, y)], Speed = 0.6f },
+            new RingFollower { Waypoints = [new(-16.6f, y), new(36, y), new(-36, y)], Speed = 0.6f },
             new Sprite("penguin-floe") { At = new(0, -0.3f), Order = -191 },
             Penguin(-1.4f, 0.9f, 1.3f),
             Penguin(0.1f, 1, 1.7f),

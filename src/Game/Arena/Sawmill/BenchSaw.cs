@@ -49,6 +49,6 @@ internal static class BenchSaw
             new EitherEnd { Way = way },
             new SawDust(),
             new SceneObject("Sparks") { sparks },
-        }.Moved(new PathFollower { Waypoints = way, Speed = 5.5f });
+        }.Moved(new RingFollower { Waypoints = way, Speed = 5.5f });
     }
 }

@@ -11,5 +11,6 @@ public sealed class EitherEnd : Component
         if (OwnRandom.Chance(0.5f))
             for (var i = 0; i < Way.Length; i++)
                 Way[i].X = -Way[i].X;
+        Object.Position = Way[0];
     }
 }

@@ -153,7 +153,7 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
             new Sprite("survival-booster")
             {
                 At = new(0, 0.45f),
-                Size = new(3.4f, 1.1f),
+                Size = new(BoosterWidth, 1.1f),
                 Order = 2,
             },
         };
