@@ -10,9 +10,9 @@ namespace Brivo.Tests.Game.Match;
 /// <summary>One duel in two worlds: a fighter lives in each, beside a copy of the other. The first world runs the match.</summary>
 internal sealed class TwinFight : IDisposable
 {
-    /// <summary>The fighters have the numbers 0 and 1, and what their weapons send out counts on from a hundred each.</summary>
-    private const int Ground = 2,
-        Sent = 100;
+    /// <summary>The fighters have the numbers 0 and 1.</summary>
+    private const int GroundNumber = 2,
+        SentPerFighter = 100;
 
     private readonly World[] worlds = [BrivoGame.Create(1), BrivoGame.Create(2)];
     private readonly WorldLink[] leaders;
@@ -51,7 +51,7 @@ internal sealed class TwinFight : IDisposable
         {
             Lead(slot, slot);
             for (var i = 0; i < sent[slot]; i++)
-                Lead(slot, Sent * (slot + 1) + i);
+                Lead(slot, SentPerFighter * (slot + 1) + i);
             var (counted, shown) = (Fighters[0, slot], Fighters[1, slot]);
             if (counted.Amount != shown.Amount)
                 In(1, () => shown.LeaveWith(counted.Amount, counted.Killer == null ? null : Fighters[1, 1 - slot].Fighter));
@@ -84,7 +84,8 @@ internal sealed class TwinFight : IDisposable
         };
         match.Elsewhere = here == 1;
         Matches[here] = world.Spawn(match).Need<Referee>();
-        leaders[here].Add(Ground, world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(400, 2) }));
+        leaders[here]
+            .Add(GroundNumber, world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(400, 2) }));
         for (var slot = 0; slot < 2; slot++)
         {
             var fighter = Fighters[here, slot] = world.Fighter(new(5 * slot, FighterTemplate.HipHeight), slot, elsewhere: slot != here);
@@ -101,8 +102,8 @@ internal sealed class TwinFight : IDisposable
         var (own, copy) = (weapons[slot, slot], weapons[1 - slot, slot]);
         for (; sent[slot] < Math.Min(own.Things.Count, copy.Things.Count); sent[slot]++)
         {
-            leaders[slot].Add(Sent * (slot + 1) + sent[slot], own.Things[sent[slot]]);
-            leaders[1 - slot].Add(Sent * (slot + 1) + sent[slot], copy.Things[sent[slot]]);
+            leaders[slot].Add(SentPerFighter * (slot + 1) + sent[slot], own.Things[sent[slot]]);
+            leaders[1 - slot].Add(SentPerFighter * (slot + 1) + sent[slot], copy.Things[sent[slot]]);
         }
         In(1 - slot, () => copy.Do(deed));
     }
