@@ -82,13 +82,15 @@ public sealed class Dropdown : Control
         room = World.Pages.Size;
         var mine = Place.On(Object);
         var (low, high) = mine.Bounds;
+        // The list is as large as the control on which it hangs.
+        var (scale, width) = (mine.Up.Length(), mine.Size.X);
         var rows = new SceneObject("Rows") { new Place(), new Column() };
         var height = 0f;
         for (var i = 0; i < options.Count; i++)
         {
             var (row, number) = (Option(options[i]), i);
             var place = row.Need<Place>();
-            place.Size = new Vector2(high.X - low.X - 2 * Margin, place.Size.Y);
+            place.Size = new Vector2(width - 2 * Margin, place.Size.Y);
             height += i < MostSeen ? place.Size.Y : 0;
             row.Need<Button>().Clicked.Add(() => Choose(number));
             rows.Add(row);
@@ -101,10 +103,11 @@ public sealed class Dropdown : Control
                 AnchorMin = default,
                 AnchorMax = default,
                 Pivot = default,
-                At = new(low.X, low.Y >= height ? low.Y - height : high.Y),
-                Size = new(high.X - low.X, height),
+                At = new(low.X, low.Y >= height * scale ? low.Y - height * scale : high.Y),
+                Size = new(width, height),
             }
         );
+        panel.LocalScale = new(scale);
         var view = new ScrollView();
         panel.Add(new SceneObject("View") { Place.Fill(Margin), view, rows });
         var outside = new Button { IsBack = true, Skipped = true };

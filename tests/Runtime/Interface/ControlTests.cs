@@ -252,6 +252,19 @@ public class ControlTests
         Assert.Equal("2,000", label.Text);
     }
 
+    [Fact]
+    public void A_list_is_as_large_as_the_control_on_which_it_hangs()
+    {
+        var control = PageHands.At(100, 400, Choice("one", "two"));
+        control.LocalScale = new(2);
+        var hand = new PageHands(control);
+        var (low, high) = Place.On(control).Bounds;
+        hand.Tap((low.X + high.X) / 2, (low.Y + high.Y) / 2);
+        var panel = Place.On(hand.World.Roots().Single(static root => root.Name == "Options").Find("panel")!);
+        Assert.Equal((2, low.X, high.X, low.Y), (panel.Up.Length(), panel.Bounds.Low.X, panel.Bounds.High.X, panel.Bounds.High.Y));
+        Assert.Equal(100, panel.Size.X);
+    }
+
     private static Dropdown Choice(params string[] options)
     {
         var dropdown = new Dropdown { Panel = () => new("panel"), Option = _ => PageHands.At(0, 0, new Button()) };
