@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Weapons;
 
 namespace Brivo.Match;
 
@@ -45,6 +46,9 @@ public sealed class Celebration : Component
         foreach (var drawing in Object.GetAllBelow<Visual>())
             if (drawing.SortLayer < Foremost)
                 drawing.SortLayer = Foremost;
+        fighter.Health.Bar?.KeepClearOf([
+            .. Object.GetAllBelow<HeldWeapon>().SelectMany(static weapon => weapon.Object.GetAllBelow<Sprite>()),
+        ]);
         BreakFree();
     }
 

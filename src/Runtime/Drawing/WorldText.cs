@@ -14,7 +14,10 @@ public sealed class WorldText(string text) : Visual
     /// <summary>Stays upright however its object turns.</summary>
     public bool Upright { get; set; }
 
-    public override Area Bounds => Area.Around(Object.Position, new Vector2(Letters.Measure(Text).Length()));
+    /// <summary>Width and height of the words as they are.</summary>
+    public Vector2 Size => Letters.Measure(Text);
+
+    public override Area Bounds => Area.Around(Object.Position, new Vector2(Size.Length()));
 
     private Lettering Letters =>
         new(Height * Math.Abs(Object.Scale.Y), Tint) { Outline = OutlineWidth, OutlineColour = Lettering.Ink.Fade(Alpha) };

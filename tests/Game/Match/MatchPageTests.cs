@@ -5,6 +5,7 @@ using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Sound;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Match;
 
@@ -54,6 +55,23 @@ public class MatchPageTests
         Wait(world, 1);
         Assert.NotSame(manager, world.Find<MatchButtons>());
         Assert.Equal((1, 0.02f), (world.Time.Scale, world.Time.Step));
+    }
+
+    [Theory, InlineData(WeaponKind.Shield), InlineData(WeaponKind.IceCream)]
+    public void What_is_written_over_a_winner_leaves_room_for_his_weapon(WeaponKind kind)
+    {
+        using var world = Begin(before: world => world.Find<LocalProfile>()!.Choices.Players[0].Weapon = (int)kind);
+        using var visit = world.Enter();
+        world.Play(2);
+        var winner = Referee.Instance!.Living[0];
+        Referee.Instance.Living[1].Health.FallOut();
+        world.Play(4);
+        var number = winner.Health.Bar!.Object.GetBelow<WorldText>()!;
+        Assert.Equal("1", number.Text);
+        Assert.DoesNotContain(
+            winner.Object.GetAllBelow<HeldWeapon>().SelectMany(static weapon => weapon.Object.GetAllBelow<Sprite>()),
+            part => part.Bounds.Contains(number.Object.Position)
+        );
     }
 
     [Fact]

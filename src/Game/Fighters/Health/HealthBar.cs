@@ -10,8 +10,16 @@ public sealed class HealthBar : Component
         Frame = 0.14f;
     private const float Above = 1.5f;
 
+    /// <summary>From the bar up to the caption.</summary>
+    private const float CaptionHeight = 0.68f;
+
     /// <summary>How fast bars that would lie over each other move apart.</summary>
     private const float Swerve = 10;
+
+    /// <summary>How fast the caption gives way to a weapon that is waved, and how far it does at most.</summary>
+    private const float Dodge = 3,
+        FarthestAside = 2.6f,
+        Gap = 0.2f;
 
     /// <summary>Half the height of a picture from which on it grows with the picture, so that it is read from any distance.</summary>
     private const float Near = 11;
@@ -34,6 +42,9 @@ public sealed class HealthBar : Component
     /// <summary>How far it stands beside the head, to leave room for another.</summary>
     private float aside;
 
+    /// <summary>What the fighter waves over his head.</summary>
+    private IReadOnlyList<Sprite> waved = [];
+
     /// <summary>How much larger than life marks over fighters are, in the picture as it is now.</summary>
     public static float Scale => Math.Max(1, (World.Current.Stage.Camera?.Size ?? 0) / Near);
 
@@ -54,7 +65,7 @@ public sealed class HealthBar : Component
             bar,
             bar.back,
             bar.fill,
-            new SceneObject("Score", at: new(0, 0.68f)) { bar.caption },
+            new SceneObject("Score", at: new(0, CaptionHeight)) { bar.caption },
         };
     }
 
@@ -67,6 +78,9 @@ public sealed class HealthBar : Component
 
     /// <summary>What stands over the fighter: the rounds that he has won, or who plays him, where his colour doesn't tell.</summary>
     public void Caption(string text) => caption.Text = text;
+
+    /// <summary>From now on the caption leaves room for what the fighter waves over his head.</summary>
+    public void KeepClearOf(IReadOnlyList<Sprite> weapon) => waved = weapon;
 
     /// <summary>Called when the fighter's health may have changed.</summary>
     public void Refresh()
@@ -86,11 +100,23 @@ public sealed class HealthBar : Component
     protected override void OnLateFrame()
     {
         shown += (FilledShare - shown) * Math.Min(1, 12 * World.Time.Delta);
-        aside += (RoomForOthers() - aside) * Math.Min(1, Swerve * World.Time.Delta);
+        var (room, speed) = waved.Count > 0 ? (RoomForWeapon(), Dodge) : (RoomForOthers(), Swerve);
+        aside += (room - aside) * Math.Min(1, speed * World.Time.Delta);
         Object.Position = Health.Fighter.OverHead(Above) + new Vector2(aside, 0);
         Object.LocalScale = new Vector2(Scale);
         fill.At = new((shown - 1) * Length / 2, 0);
         fill.Size = new(Length * shown, Thickness);
+    }
+
+    /// <summary>The way to the nearer side on which the caption touches no part of the weapon.</summary>
+    private float RoomForWeapon()
+    {
+        var words = Area.Around(Health.Fighter.OverHead(Above) + new Vector2(0, CaptionHeight * Scale), caption.Size).Grow(Gap);
+        var (left, right) = (0f, 0f);
+        foreach (var part in waved)
+            if (part.IsAlive() && part.Bounds is var area && area.Touches(words))
+                (left, right) = (Math.Min(left, area.Left - words.Right), Math.Max(right, area.Right - words.Left));
+        return Math.Clamp(-left < right ? left : right, -FarthestAside, FarthestAside);
     }
 
     /// <summary>How far it has to go aside so that no other bar lies over it.</summary>
