@@ -41,6 +41,9 @@ public sealed class PlayerInput
     /// <summary>Real seconds for which nobody has pressed anything: no finger or pad's button was down, and no key went down or came up.</summary>
     public float Quiet { get; private set; }
 
+    /// <summary>Somebody has worked a pad since a key was last pressed.</summary>
+    public bool PrefersPad { get; private set; }
+
     /// <summary>Four places for pads, plugged in or not.</summary>
     public ReadOnlySpan<Pad> Pads => pads;
 
@@ -115,9 +118,11 @@ public sealed class PlayerInput
             if (touches[^1].Over)
                 fingers.RemoveAt(i--);
         }
-        isWorked |= keys.BeginFrame();
+        if (keys.BeginFrame())
+            (isWorked, PrefersPad) = (true, false);
         foreach (var pad in Pads)
-            isWorked |= pad.BeginFrame();
+            if (pad.BeginFrame())
+                (isWorked, PrefersPad) = (true, true);
         Quiet = isWorked ? 0 : Quiet + realSeconds;
         Wheel = turned;
         turned = Vector2.Zero;

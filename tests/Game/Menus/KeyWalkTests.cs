@@ -121,6 +121,15 @@ public class KeyWalkTests
             .First(static grid => grid.Object.Children.Count > 20)
             .Object.Children[1];
         player.World.Pages.Select(card.Get<Control>());
+        // It names the key of the hands that are used, whatever is plugged in.
+        var pad = player.World.Input.Pads[0];
+        pad.Set(Vector2.Zero, Vector2.Zero, PadButton.LeftStick);
+        player.World.Play(0.04f);
+        Assert.Contains("RB", player.Words);
+        pad.Set(Vector2.Zero, Vector2.Zero, default);
+        player.World.Play(0.04f);
+        player.Press(Key.LeftShift);
+        Assert.Contains("TAB", player.Words);
         player.Press(Key.Tab);
         Assert.Equal(card, player.World.Pages.Selected!.Object.Parent);
         var before = player.Game.Choices.RandomWeapons().Count;

@@ -55,14 +55,6 @@ public sealed class RandomDrawButton : Component
     {
         disc.Hue = isIn() ? Hue.Green : Hue.Slate;
         key.Active = Object.Parent?.Get<Control>() is { Selected: true };
-        keyName.Text = HasPad() ? "RB" : "TAB";
-    }
-
-    private bool HasPad()
-    {
-        foreach (var pad in World.Input.Pads)
-            if (pad.Connected)
-                return true;
-        return false;
+        keyName.Text = World.Input.PrefersPad ? "RB" : "TAB";
     }
 }
