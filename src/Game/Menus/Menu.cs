@@ -166,11 +166,14 @@ public sealed class Menu : Component
             Refuse(Texts.NoBrowser(page));
     }
 
-    /// <summary>Tells something at the foot of the page; in the shop, where tabs stand there, over its name.</summary>
+    /// <summary>Tells something at the foot of the page; where buttons stand there, over the name at its top.</summary>
     public void Say(string text)
     {
+        var isTall = World.Pages.Tall;
         if (openPage == Shop)
-            notice.Object.At(Anchor.Top, 0, World.Pages.Tall ? -180 : -28);
+            notice.Object.At(Anchor.Top, 0, isTall ? -172 : -28);
+        else if (openPage == Home)
+            notice.Object.At(isTall ? Anchor.Top : Anchor.TopLeft, isTall ? 0 : 28, isTall ? -200 : -24);
         else
             notice.Object.At(Anchor.Bottom, 0, 8);
         notice.Say(text);

@@ -105,7 +105,7 @@ public sealed class EditorPage : Component
             LevelPages.Object,
             new SceneObject("Notices") { new Place(), Notice.Object }
                 .At(Anchor.Top, 0, -140)
-                .InTall(Anchor.Top, 0, -180, 1.5f),
+                .InTall(Anchor.Top, 0, -180),
             Curtain.Object,
         };
         nameLabel.Object.Parent!.Add(Picture("icon-down", 24, 24).At(Anchor.Right, -14, 0));
