@@ -23,6 +23,9 @@ public sealed class CardGrid(float width, float height) : Component
         var (best, cells, scale) = (0f, Vector2.One, 1f);
         for (var columns = 1; columns <= count; columns++)
         {
+            // None stands alone in the last row.
+            if (columns > 1 && count % columns == 1)
+                continue;
             var some = new Vector2(columns, (count + columns - 1) / columns);
             var share = room / (some * (card + gap) - gap);
             var larger = Math.Min(Largest, Math.Min(share.X, share.Y));

@@ -45,4 +45,18 @@ public class KitTests
         }
         Assert.InRange(filled / (700 * 500), 0.6f, 1);
     }
+
+    [Theory, InlineData(9, 620, 620), InlineData(9, 480, 650), InlineData(5, 700, 330)]
+    public void No_card_stands_alone_below_others(int count, float width, float height)
+    {
+        var cards = new SceneObject("Cards")
+        {
+            new Place(),
+            new CardGrid(215, 156),
+            Enumerable.Range(0, count).Select(static _ => new SceneObject("Card") { new Place() }),
+        };
+        new PageHands(new SceneObject("Room") { Place.Fixed(Anchor.BottomLeft, 0, 0, width, height), cards }).World.Play(0.1f);
+        var columns = cards.Need<Grid>().Columns;
+        Assert.True(columns == 1 || count % columns != 1, $"{columns}");
+    }
 }
