@@ -13,7 +13,16 @@ public static class ItemCard
 
     /// <param name="price">None: it is the player's.</param>
     /// <param name="margin">Around the picture.</param>
-    public static SceneObject Build(Graphic picture, string title, bool chosen, Price? price, Action choose, float margin = 9)
+    /// <param name="letters">The size of those in its name, which may take two lines.</param>
+    public static SceneObject Build(
+        Graphic picture,
+        string title,
+        bool chosen,
+        Price? price,
+        Action choose,
+        float margin = 9,
+        float letters = 18.5f
+    )
     {
         var own = LocalProfile.Instance;
         var slab = new Slab(
@@ -35,8 +44,8 @@ public static class ItemCard
                     {
                         AnchorMin = Vector2.Zero,
                         AnchorMax = Vector2.One,
-                        At = new(0, 18),
-                        Size = new(-2 * margin, -38 - margin),
+                        At = new(0, letters - 0.5f),
+                        Size = new(-2 * margin, -1 - 2 * letters - margin),
                     },
                     picture,
                 },
@@ -48,9 +57,9 @@ public static class ItemCard
                         AnchorMax = Anchor.BottomRight,
                         Pivot = Anchor.Bottom,
                         At = new(0, 1),
-                        Size = new(-6, 44),
+                        Size = new(-6, 2.4f * letters),
                     },
-                    new Label(title, Words(18.5f)) { Wraps = true },
+                    new Label(title, Words(letters)) { Wraps = true },
                 }
             ),
         };
@@ -58,7 +67,7 @@ public static class ItemCard
             card.Add(
                 Tag(
                     own.Level < price.Level
-                        ? [Text(Texts.Level(price.Level), Words(17) with { Colour = Hue.Amber.Light })]
+                        ? [Text(Texts.Level(price.Level), Words(18) with { Colour = Hue.Amber.Light })]
                         : Cost(price, own.Coins)
                 )
             );
@@ -69,7 +78,13 @@ public static class ItemCard
     private static SceneObject Tag(IEnumerable<SceneObject> words)
     {
         var row = Across(3, words);
-        return new("Price") { Place.Fixed(Anchor.TopLeft, 2, 4, row.Children.Count > 2 ? 104 : 82, 32), new Plate(Hue.Ink, 16), row };
+        var width = row.Children.Count switch
+        {
+            1 => 98,
+            2 => 82,
+            _ => 104,
+        };
+        return new("Price") { Place.Fixed(Anchor.TopLeft, 2, 4, width, 32), new Plate(Hue.Ink, 16), row };
     }
 
     /// <summary>In coins, or an advert.</summary>

@@ -96,12 +96,19 @@ public sealed class PrizeWeek : Component
     private IEnumerable<SceneObject> NextCard(DailyPrize prize)
     {
         var slab = new Slab(waits ? Hue.Amber : Hue.Purple, 28);
-        var what = new SceneObject("What")
-        {
-            Place.Fixed(Anchor.Top, 0, -62, 340, 260),
-            new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, 0, 160, 160), new Plate(Color.White.Fade(0.2f), 80) },
-            NewWeapon(prize) is { } weapon ? Introduce(weapon) : [Pile(prize, Down, 1.4f).At(Anchor.Top, 0, -20)],
-        };
+        var what = form.IsBelow
+            ? new SceneObject("What")
+            {
+                Place.Fixed(Anchor.Top, 0, -62, 620, 250),
+                new SceneObject("Light") { Place.Fixed(Anchor.Left, 30, 0, 240, 240), new Plate(Color.White.Fade(0.2f), 120) },
+                NewWeapon(prize) is { } wide ? IntroduceAcross(wide) : PileAcross(prize),
+            }
+            : new SceneObject("What")
+            {
+                Place.Fixed(Anchor.Top, 0, -62, 340, 260),
+                new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, 0, 160, 160), new Plate(Color.White.Fade(0.2f), 80) },
+                NewWeapon(prize) is { } weapon ? Introduce(weapon) : [Pile(prize, Down, 1.4f).At(Anchor.Top, 0, -20)],
+            };
         // It has the button's room, too, as long as there is none.
         if (!waits)
             what.At(Anchor.Top, 0, -76).LocalScale = new(1.2f);
@@ -123,6 +130,20 @@ public sealed class PrizeWeek : Component
             new("Name") { Place.Fixed(Anchor.Top, 0, -150, 300, 38), new Label(weapon.Title, Words(30)) },
             Text(Texts.LetGo(weapon.Trick), Words(20), 300).At(Anchor.Top, 0, -190),
         ];
+
+    private static IEnumerable<SceneObject> IntroduceAcross(Weapon weapon) =>
+        [
+            new("Picture") { Place.Fixed(Anchor.Left, 10, 0, 280, 230), new WeaponPicture(weapon) },
+            Down(6, Text(weapon.Title, Words(42)), Text(Texts.LetGo(weapon.Trick), Words(25), 310)).At(Anchor.Right),
+        ];
+
+    private static IEnumerable<SceneObject> PileAcross(DailyPrize prize)
+    {
+        var coins = CoinPile.Build(prize.Coins).At(Anchor.Middle);
+        coins.LocalScale = new(2);
+        yield return new("Pile") { Place.Fixed(Anchor.Left, 30, 0, 240, 240), coins };
+        yield return new("Number") { Place.Fixed(Anchor.Right, 0, 0, 310, 130), new Label($"{prize.Coins}", Words(110)) };
+    }
 
     /// <summary>That of the last day takes the rest of its row.</summary>
     private SceneObject DayCard(int day, int taken)

@@ -29,6 +29,12 @@ public sealed class WardrobeBoard : Component
     private const float CardHeight = 126;
     private const float CardGap = 9;
 
+    /// <summary>How much higher than wide a large card is at most.</summary>
+    private const float Longest = 1.5f;
+
+    /// <summary>Of the line on what a weapon does, over the buttons.</summary>
+    private const float TrickHeight = 46;
+
     /// <summary>Beside the cards: the scroll bar and the board's edges.</summary>
     private const float SideWidth = 78;
 
@@ -77,7 +83,7 @@ public sealed class WardrobeBoard : Component
                     Scroll(0, 0, Cells(5, CardWidth, CardHeight, CardGap).As(out cells))
                         .Within(30, FootHeight, 14, HeadHeight)
                         .As(out view),
-                    new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 130, 700, 40), trick },
+                    new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, FootHeight, 700, 40), trick },
                     SmallButton(Hue.Blue, WardrobeTexts.Shuffle, Shuffle).Sized(200, 64).At(Anchor.BottomLeft, 28, 12),
                     new SceneObject("Player") { Place.Fixed(Anchor.Bottom, -69, 26, 170, 40), title },
                     SmallButton(Hue.Green, WardrobeTexts.Wear, Use)
@@ -98,6 +104,9 @@ public sealed class WardrobeBoard : Component
         racks[tab].Items.Zip(cards).FirstOrDefault(one => one.First.Number == racks[tab].On(tried)).Second ?? cards[0];
 
     private PlayerChoices Player => page.Choices.Players[slot];
+
+    /// <summary>The open list has so little in it that it fills one row with large cards.</summary>
+    private bool HasFew => racks[tab].Items.Count <= tabs.Length;
 
     /// <summary>Opens it for a player.</summary>
     public void Show(int player, bool atWeapons = false)
@@ -175,7 +184,11 @@ public sealed class WardrobeBoard : Component
             ? (items.Count + columns - 1) / columns
             : Math.Max(3, (int)((room + CardGap) / (CardHeight + CardGap)));
         var grid = cells.Need<Grid>();
-        (grid.Columns, grid.Cell) = (columns, new(CardWidth, ItemCard.HeightIn(room, rows, CardGap)));
+        grid.Columns = HasFew ? items.Count : columns;
+        var share = (width + CardGap) / items.Count - CardGap;
+        grid.Cell = HasFew
+            ? new(share, Math.Min(room - TrickHeight, Longest * share))
+            : new(CardWidth, ItemCard.HeightIn(room, rows, CardGap));
         return World.Pages.Tall ? TallScale : 1;
     }
 
@@ -192,7 +205,15 @@ public sealed class WardrobeBoard : Component
     private SceneObject Build(RackItem item) =>
         item.IsColour
             ? new SceneObject(item.Title) { new Place(), Click(() => Press(item.Number)), item.Picture() }
-            : ItemCard.Build(item.Picture(), item.Title, false, null, () => Press(item.Number), margin: 5);
+            : ItemCard.Build(
+                item.Picture(),
+                item.Title,
+                false,
+                null,
+                () => Press(item.Number),
+                margin: HasFew ? 16 : 5,
+                letters: HasFew ? 28 : 18.5f
+            );
 
     /// <summary>Tries something on. Pressed again, it is worn.</summary>
     private void Press(int number)
