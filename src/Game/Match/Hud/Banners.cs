@@ -9,6 +9,9 @@ public sealed class Banners : Component
     /// <summary>Up to there words belong into the middle of the picture.</summary>
     private const float Central = 100;
 
+    /// <summary>Below there they keep away from the fighters: as far from the lower edge as in the lowest window.</summary>
+    private const float Foot = -150;
+
     /// <summary>How much larger they are in an upright window.</summary>
     private const float Tall = 1.4f;
 
@@ -45,10 +48,14 @@ public sealed class Banners : Component
         Show(Words(words, size, colour), stay, height);
 
     /// <summary>The same with anything else.</summary>
-    /// <param name="height">Over the middle of a wide window. In a higher one it keeps its place in the picture; an upright one has more room over the fight and under it, and so it goes up to the top, or down, unless it belongs into the middle.</param>
+    /// <param name="height">Over the middle of a wide window. In a higher one it keeps its place in the picture, or at its foot; an upright one has more room over the fight and under it, and so it goes up to the top, or down, unless it belongs into the middle.</param>
     public void Show(SceneObject what, float stay, float height)
     {
-        var place = new SceneObject("Place") { new Place() }.At(new(0.5f, 0.5f + height / Pages.Height));
+        var place = new SceneObject("Place") { new Place() };
+        if (height < Foot)
+            place.At(Anchor.Bottom, 0, height + Pages.Height / 2);
+        else
+            place.At(new(0.5f, 0.5f + height / Pages.Height));
         if (height > Central)
             place.InTall(Anchor.Top, 0, Tall * (height - Pages.Height / 2) - PauseRow, Tall);
         else if (height < 0)

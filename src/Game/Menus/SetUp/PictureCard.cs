@@ -20,7 +20,7 @@ internal static class PictureCard
                 AnchorMax = Vector2.One,
                 Pivot = Anchor.Top,
                 At = new(0, -4),
-                Size = new(-8, 256),
+                Size = new(-8, 249),
             },
         };
         if (click != null)

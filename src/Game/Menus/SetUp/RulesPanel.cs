@@ -111,7 +111,7 @@ public sealed class RulesPanel : Component
         var control = Switch(on => Rules = rule.Put(Rules, on)).As(out Toggle toggle);
         var row = new SceneObject(name)
         {
-            new Place { Size = new(540, 66) },
+            new Place { Size = new(500, 66) },
             Text(name, Words(23)).At(Anchor.TopLeft, 0, -4),
             Text(about, Plain(18)).At(Anchor.BottomLeft, 0, 6),
             control.At(Anchor.Right),

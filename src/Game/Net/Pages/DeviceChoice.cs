@@ -48,7 +48,7 @@ public sealed class DeviceChoice : Component
             farewell.Object,
         };
         // Escape presses the last one that is there, and so this one before the cross.
-        panel.Panel.Add(RoundButton("icon-back", GoBack).At(Anchor.TopLeft, 34, -40).Back().As(out back));
+        panel.Panel.Add(RoundButton("icon-back", GoBack).At(Anchor.TopLeft, 30, -54).Back().As(out back));
     }
 
     private static Menu Menu => Menu.Instance!;
