@@ -9,7 +9,7 @@ public sealed class RandomDrawButton : Component
     private readonly Func<bool> isIn;
     private readonly Disc disc;
     private readonly SceneObject key;
-    private readonly Label keyName = new("", new(17, Hue.Ink) { Weight = Weight.Bold });
+    private readonly Label keyName = new("", new(18, Hue.Ink) { Weight = Weight.Bold });
 
     private RandomDrawButton(Func<bool> isIn, SceneObject die)
     {

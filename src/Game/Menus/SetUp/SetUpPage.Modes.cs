@@ -66,6 +66,6 @@ public sealed partial class SetUpPage
     private static SceneObject InTheMiddle(SceneObject part)
     {
         part.LocalScale = new(0.9f);
-        return part.At(Anchor.Top, 0, -18).InTall(Anchor.Top, 0, -124, 1.78f, growth: 1.17f);
+        return part.At(Anchor.Top, 0, -18).InTall(Anchor.Top, 0, -124, 1.78f, growth: 1.22f);
     }
 }
