@@ -12,6 +12,9 @@ public sealed class PrizeWeek : Component
     /// <summary>Between the next prize and the week.</summary>
     private const float Gap = 26;
 
+    /// <summary>Of what the next prize shows where it lies over the week, side by side.</summary>
+    private const float AcrossWidth = 620;
+
     /// <summary>From one card to the next.</summary>
     private static readonly Vector2 Step = new(192, 224);
 
@@ -99,19 +102,21 @@ public sealed class PrizeWeek : Component
         var what = form.IsBelow
             ? new SceneObject("What")
             {
-                Place.Fixed(Anchor.Top, 0, -62, 620, 250),
+                Place.Fixed(Anchor.Top, 0, 0, AcrossWidth, 250),
                 new SceneObject("Light") { Place.Fixed(Anchor.Left, 30, 0, 240, 240), new Plate(Color.White.Fade(0.2f), 120) },
                 NewWeapon(prize) is { } wide ? IntroduceAcross(wide) : PileAcross(prize),
             }
             : new SceneObject("What")
             {
-                Place.Fixed(Anchor.Top, 0, -62, 340, 260),
+                Place.Fixed(Anchor.Top, 0, 0, 340, 260),
                 new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, 0, 160, 160), new Plate(Color.White.Fade(0.2f), 80) },
                 NewWeapon(prize) is { } weapon ? Introduce(weapon) : [Pile(prize, Down, 1.4f).At(Anchor.Top, 0, -20)],
             };
         // It has the button's room, too, as long as there is none.
-        if (!waits)
-            what.At(Anchor.Top, 0, -76).LocalScale = new(1.2f);
+        var largest = waits ? 1 : 1.2f;
+        what.At(Anchor.Middle, 0, waits ? 12 : -28).LocalScale = new(
+            form.IsBelow ? Math.Min(largest, (WeekIn(form.Columns).X - 2 * Gap) / AcrossWidth) : largest
+        );
         if (waits)
             yield return new("Glow") { Place.Fill(), new Glow() };
         yield return new("Block")
