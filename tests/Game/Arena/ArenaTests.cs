@@ -116,6 +116,17 @@ public class ArenaTests
         }
     }
 
+    [Theory]
+    [InlineData(23, "Jaw")]
+    [InlineData(39, "Chute")]
+    public void Whoever_is_caught_in_something_is_seen_before_the_back_of_it(int number, string thing)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, 0, 0], Arena = number });
+        play.Play(1);
+        var drawings = play.World.Find<MatchOpening>()!.Ground!.GetAllBelow<Sprite>().Where(one => one.Object.Name == thing);
+        Assert.Contains(drawings, static one => one.Order <= FighterTemplate.Behind);
+    }
+
     [Fact]
     public void The_tutorial_has_its_own_arena_whatever_is_chosen_and_nothing_in_it_hurts()
     {

@@ -71,7 +71,7 @@ internal static class Cabinet
                 HitSounds = Rattle,
             },
             new Springy { Cap = cushion, Throw = new(7, 17) },
-            new Sprite("claw-chute") { At = new(0, 1.7f), Order = -4 },
+            new Sprite("claw-chute") { At = new(0, 1.7f), Order = -10 },
             cushion,
         };
     }

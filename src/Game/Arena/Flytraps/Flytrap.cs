@@ -160,7 +160,7 @@ public sealed class Flytrap : Component
             {
                 At = new(-0.7f * side, 2.7f),
                 FlipX = side < 0,
-                Order = side > 0 ? -4 : 12,
+                Order = side > 0 ? -10 : 12,
             },
         };
 }
