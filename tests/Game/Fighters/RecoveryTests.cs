@@ -121,17 +121,18 @@ public class RecoveryTests
 
     /// <summary>A ledge beside one part of him, or a wall that goes on over his head.</summary>
     [Theory]
-    [InlineData("Belly", 0.4f, true)]
-    [InlineData("Chest", 0.4f, true)]
-    [InlineData("Head", 0.4f, true)]
-    [InlineData("Chest", 8, false)]
-    public void Who_hangs_at_an_edge_and_pushes_towards_it_pulls_himself_up(string part, float height, bool up)
+    [InlineData("Belly", 0, 0.4f, true)]
+    [InlineData("Chest", 0, 0.4f, true)]
+    [InlineData("Chest", 0.6f, 0.2f, true)]
+    [InlineData("Head", 0, 0.4f, true)]
+    [InlineData("Chest", 0, 8, false)]
+    public void Who_hangs_at_an_edge_and_pushes_towards_it_pulls_himself_up(string part, float above, float height, bool up)
     {
         using var fight = new Fight(0);
         var fighter = fight.Fighters[0].Fighter;
         fighter.Object.Carry(new(0, 20));
         fight.World.Spawn(
-            new SceneObject("Ledge", Layer.Ground, fighter.Object.Find(part)!.Position + new Vector2(3.5f, 0), tag: Tags.Ground)
+            new SceneObject("Ledge", Layer.Ground, fighter.Object.Find(part)!.Position + new Vector2(3.5f, above), tag: Tags.Ground)
             {
                 new Box(4, height),
             }
@@ -144,6 +145,21 @@ public class RecoveryTests
         fighter.Chest.LetGo(this);
         fight.World.Play(0.06f);
         Assert.Equal(up, fighter.Chest.Velocity.Y > 5);
+    }
+
+    /// <summary>He hangs at a pan of the scales with one foot under it.</summary>
+    [Theory]
+    [InlineData(-25.1f, 1)]
+    [InlineData(-24.1f, 1.5f)]
+    public void A_foot_under_the_edge_holds_nobody_back_who_pulls_himself_up(float x, float y)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 24 });
+        play.Play(2);
+        var fighter = play.Fighter(0)!;
+        fighter.Object.Carry(new Vector2(x, y) - fighter.Chest.Position);
+        play.Push(0, new(0.9f, 0.4f));
+        play.Play(4);
+        Assert.InRange(fighter.Chest.Position.X, -22, 0);
     }
 
     [Theory]

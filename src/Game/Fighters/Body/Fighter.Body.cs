@@ -24,8 +24,11 @@ public sealed partial class Fighter
     /// <summary>Over a gap as wide as this he simply runs.</summary>
     private const float RunnableGap = 1.5f;
 
-    private const float PullUpReach = 2;
-    private static readonly Vector2 PullUpVelocity = new(3, 11);
+    /// <summary>Of the box beside his chest in which the edge lies at which he hangs: from his hips to his head.</summary>
+    private static readonly Vector2 PullUpReach = new(2, 3);
+
+    /// <summary>Not towards the edge: a foot under it would hold him back.</summary>
+    private static readonly Vector2 PullUpVelocity = new(0, 13);
 
     private Brawl brawl = null!;
 
@@ -132,7 +135,7 @@ public sealed partial class Fighter
         {
             GroundStepsLeft = GroundSteps;
             if (HangsAtEdge())
-                Health.Throw(PullUpVelocity * new Vector2(MathF.Sign(Direction.X), 1));
+                Health.Throw(PullUpVelocity);
         }
         IsGrounded = GroundStepsLeft >= 1;
         if (!IsGrounded)
@@ -142,15 +145,14 @@ public sealed partial class Fighter
         GroundStepsLeft--;
     }
 
-    /// <summary>What he hangs at and pushes against is beside him, and no longer over his head.</summary>
+    /// <summary>What he hangs at and pushes against is beside him, be it as thin as a board, and no longer over his head.</summary>
     private bool HangsAtEdge()
     {
-        var ahead = new Vector2(MathF.Sign(Direction.X), 0);
+        var (ahead, size, ground) = (new Vector2(MathF.Sign(Direction.X), 0), Object.Scale.Y, Layer.Mask(Layer.Ground));
+        var reach = PullUpReach * size;
         return ahead.X != 0
-            && (IsWall(Belly.Position) || IsWall(Chest.Position) || IsWall(Head.Position))
-            && !IsWall(Head.Position + new Vector2(0, Object.Scale.Y));
-
-        bool IsWall(Vector2 from) => World.Physics.Ray(from, ahead, PullUpReach * Object.Scale.Y, Layer.Mask(Layer.Ground)) != null;
+            && World.Physics.InBox(Chest.Position + ahead * reach.X / 2, reach, mask: ground).Count > 0
+            && World.Physics.Ray(Head.Position + new Vector2(0, size), ahead, reach.X, ground) == null;
     }
 
     /// <summary>The ground that he stands on ends ahead, and none follows within a stride.</summary>
