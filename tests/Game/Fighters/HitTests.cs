@@ -52,6 +52,7 @@ public class HitTests
 
     [Theory]
     [InlineData(1.5f, 0, false)]
+    [InlineData(6, 0, false)]
     [InlineData(1.5f, 0.1f, true)]
     [InlineData(20, 0, true)]
     public void What_is_held_hurts_nobody_on_whom_it_only_leans(float speed, float stick, bool hurts)

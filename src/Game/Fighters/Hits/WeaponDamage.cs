@@ -7,8 +7,8 @@ public sealed class WeaponDamage : Component, IStriker
 {
     private const float HighestPushSpeed = 20;
 
-    /// <summary>What nobody moves only leans on somebody up to this speed.</summary>
-    private const float LeaningSpeed = 3;
+    /// <summary>What nobody moves only leans on somebody up to this speed: whoever staggers against it is slower, and whoever runs into it faster.</summary>
+    private const float LeaningSpeed = 7;
 
     private const int HurtPause = 5,
         PushPause = 10;
