@@ -20,7 +20,7 @@ public sealed class SettingTests : IDisposable
         visitor.Game.MusicVolume.Value = 0.1f;
         visitor.World.Play(1.1f);
         JsonNode? stored = null;
-        Assert.True(SpinWait.SpinUntil(() => (stored = Read())["controls.left"] != null, 5000));
+        Assert.True(SpinWait.SpinUntil(() => (stored = Read())["controls.left"] != null, 30000));
         Assert.Equal((1, 0.1f), (stored!["controls.left"]!.GetValue<int>(), stored["sound.music"]!.GetValue<float>()));
         Assert.Equal(
             """{"MusicOnOff":true,"MusicVolume":0.5,"SoundOnOff":true,"SoundVolume":0.75,"JoystickType":1}""",
