@@ -166,7 +166,7 @@ public sealed partial class Body
         if (Object.Elsewhere)
             Arrive();
         // One that rests hangs on its parent, which may have moved meanwhile.
-        if (Kind == BodyKind.Dynamic || solid.LinearVelocity != Vector2.Zero || solid.AngularVelocity != 0)
+        if (Kind == BodyKind.Dynamic || Object.Elsewhere || solid.LinearVelocity != Vector2.Zero || solid.AngularVelocity != 0)
             Object.Put(solid.Position, MathHelper.ToDegrees(solid.Rotation));
         driven = moves ? solid.LinearVelocity : null;
         if (moves)
@@ -203,7 +203,11 @@ public sealed partial class Body
         solid.Enabled = now;
         Object.SetDriven(now && Kind == BodyKind.Dynamic);
         if (now)
+        {
             FollowObject();
+            // Whatever struck it as it left play.
+            (pushed, twisted) = (default, 0);
+        }
         else
             Calm();
     }

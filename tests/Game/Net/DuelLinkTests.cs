@@ -201,6 +201,36 @@ public class DuelLinkTests
         Assert.Contains(pair.Plays[0].World.Log.Lines, static line => line.Level > LogLevel.Info);
     }
 
+    /// <summary>What he throws flies honestly; but his changed game tells now and then that he stands beside the host, and far away else.</summary>
+    [Theory]
+    [InlineData(300)]
+    [InlineData(8)]
+    public void Whoever_leaps_to_the_other_and_throws_from_there_costs_him_nothing(float far)
+    {
+        using var pair = new DevicePair(Duel("boomerang", 0, 1));
+        while (pair.Time < 3)
+            pair.Step();
+        var (host, client) = (pair.Plays[0], pair.Plays[Client].Fighter(Client)!);
+        var (boomerang, before, thrown) = ((HeldWeapon)client.Weapons[0], Health(host), 0);
+        for (var i = 0; i < 500; i++)
+        {
+            var place = host.Fighter(0)!.Chest.Position + new Vector2(i % 14 < 2 ? 1 : far, 0);
+            foreach (var part in client.Object.GetAllBelow<Body>())
+                if (!boomerang.Away || part != boomerang.Body)
+                    Place(pair, part, part.Position + place - client.Chest.Position);
+            pair.Plays[Client].Push(Client, i % 50 < 10 ? Vector2.UnitX : default);
+            if (boomerang.Away)
+            {
+                thrown++;
+                Place(pair, boomerang.Body!, host.Fighter(0)!.Chest.Position);
+                Strike(pair, new(Client, Sword), new(0, 0), new(50, 0));
+            }
+            pair.Step();
+        }
+        Assert.NotEqual(0, thrown);
+        Assert.Equal(before, Health(host));
+    }
+
     /// <summary>The client's blow is known to the host only after a while, and must count as if it were known at once.</summary>
     [Theory]
     [InlineData(0, -10)]

@@ -46,6 +46,18 @@ public class BodyTests
         Assert.Equal(-0.2f, body.Velocity.Y, 0.001f);
     }
 
+    /// <summary>A shot that a sword strikes as it ends would leave far too fast the next time.</summary>
+    [Fact]
+    public void Who_comes_back_into_play_is_not_pushed_by_what_struck_him_as_he_left()
+    {
+        thing.Active = false;
+        body.Push(new(5000, 0));
+        body.Twist(5000);
+        thing.Active = true;
+        world.Frame(0.02f);
+        Assert.Equal((Vector2.Zero, 0), (body.Velocity, body.AngularVelocity));
+    }
+
     [Fact]
     public void A_body_moved_into_a_wall_stops_there()
     {

@@ -138,6 +138,18 @@ public class LeaderTests
         Assert.Equal(3.5f, first.Ball.Position.X, 0.2f);
     }
 
+    /// <summary>A shield that grows.</summary>
+    [Fact]
+    public void What_nothing_moves_is_where_its_leader_has_it_too()
+    {
+        var there = new Vector2(5, 0);
+        first.Ball.Kind = BodyKind.Kinematic;
+        first.Leader.Lead(first.Ball, new BodyState(there, 0, default, 0));
+        first.World.Frame(0.02f);
+        first.Ball.Object.LocalScale *= 2;
+        Assert.Equal((there, there), (first.Ball.Position, (first.Ball.Colliders[0].Bounds.Low + first.Ball.Colliders[0].Bounds.High) / 2));
+    }
+
     /// <summary>A hand may be told at 60 units a second while its weapon holds it where it is.</summary>
     [Fact]
     public void What_is_fast_but_goes_nowhere_strikes_nobody()

@@ -69,7 +69,7 @@ internal sealed class FairPlay
             doubt *= 2;
         }
         else if (body != chest && belongings.Has(body) && Vector2.Distance(body.Position, chest.Position) < Reach)
-            trace.Pardon();
+            trace.Follow(TraceOf(chest));
     }
 
     /// <summary>A shot that leaps to somebody would push him, though it strikes nobody.</summary>
@@ -116,8 +116,8 @@ internal sealed class FairPlay
     {
         var (last, haste) = blows.GetValueOrDefault(striker, (double.NegativeInfinity, 0));
         var left = striker.RestLeft(part);
-        // Whoever catches up with the other device makes two steps in a frame, which has one time.
-        var tooSoon = left > 0 && time < last + (striker.StepsToRest / 2f - 1) * Trace.Step;
+        // Whoever catches up with the other device makes two steps in a frame, which has one time. And a touch that hurt nobody leaves one to rest.
+        var tooSoon = left > 1 && time < last + (striker.StepsToRest / 2f - 1) * Trace.Step;
         if (tooSoon || !IsRested(left, ref haste))
             return Refuse("blows without a pause");
         blows[striker] = (time, haste);
@@ -166,7 +166,7 @@ internal sealed class FairPlay
     private Trace TraceOf(Body body) => traces.TryGetValue(body, out var trace) ? trace : traces[body] = NewTrace(body);
 
     /// <summary>Whoever runs, falls or is struck is slower than what he shoots.</summary>
-    private Trace NewTrace(Body body) => body == weapon.Owner.Chest ? new(body, pace: 1, lead: 12) : new(body, pace: 3, lead: 6);
+    private Trace NewTrace(Body body) => body == weapon.Owner.Chest ? new(body, pace: 0.4f, lead: 12) : new(body, pace: 3, lead: 6);
 
     /// <param name="haste">What was too early once has to be made good at the next time.</param>
     private static bool IsRested(int left, ref int haste)

@@ -85,6 +85,9 @@ internal sealed class Trace(Body body, float pace, float lead)
     /// <summary>However it has got there, there it is.</summary>
     public void Pardon() => leaps = 0;
 
+    /// <summary>It is in somebody's hand: it has got there as he has.</summary>
+    public void Follow(Trace holder) => (leaps, leap) = (holder.leaps, (holder.leap.At, count));
+
     /// <summary>Around all of it at about a moment.</summary>
     /// <param name="ago">In seconds.</param>
     public (Vector2 Low, Vector2 High) Around(double ago) => Box(End(ago) - 2 * Blur, End(ago));
