@@ -37,13 +37,14 @@ public class DuelLinkTests
 
     /// <summary>
     /// Tricks of guitar and hammer hurt again and again: over a line, sometimes a little sooner than the copies have rested.
-    /// Of three arrows, each may be the next to end.
+    /// Of three arrows, each may be the next to end. And right before a blow, a bow may have touched somebody without hurting him.
     /// </summary>
     [Theory]
     [InlineData("guitar", 3)]
     [InlineData("hammer", 28)]
     [InlineData("bow", 42)]
     [InlineData("bow", 68)]
+    [InlineData("bow", 238)]
     public void The_host_believes_an_honest_client(string weapon, ulong seed)
     {
         using var pair = new DevicePair(Duel(weapon, 2, seed));
@@ -201,11 +202,9 @@ public class DuelLinkTests
         Assert.Contains(pair.Plays[0].World.Log.Lines, static line => line.Level > LogLevel.Info);
     }
 
-    /// <summary>What he throws flies honestly; but his changed game tells now and then that he stands beside the host, and far away else.</summary>
-    [Theory]
-    [InlineData(300)]
-    [InlineData(8)]
-    public void Whoever_leaps_to_the_other_and_throws_from_there_costs_him_nothing(float far)
+    /// <summary>His changed game tells now and then that he stands beside the host, with all that he has, and else far away.</summary>
+    [Fact]
+    public void Whoever_leaps_to_the_other_and_throws_from_there_costs_him_nothing()
     {
         using var pair = new DevicePair(Duel("boomerang", 0, 1));
         while (pair.Time < 3)
@@ -214,16 +213,14 @@ public class DuelLinkTests
         var (boomerang, before, thrown) = ((HeldWeapon)client.Weapons[0], Health(host), 0);
         for (var i = 0; i < 500; i++)
         {
-            var place = host.Fighter(0)!.Chest.Position + new Vector2(i % 14 < 2 ? 1 : far, 0);
+            var place = host.Fighter(0)!.Chest.Position + new Vector2(i % 14 < 2 ? 1 : 300, 0);
             foreach (var part in client.Object.GetAllBelow<Body>())
-                if (!boomerang.Away || part != boomerang.Body)
-                    Place(pair, part, part.Position + place - client.Chest.Position);
+                Place(pair, part, part.Position + place - client.Chest.Position);
             pair.Plays[Client].Push(Client, i % 50 < 10 ? Vector2.UnitX : default);
             if (boomerang.Away)
             {
                 thrown++;
-                Place(pair, boomerang.Body!, host.Fighter(0)!.Chest.Position);
-                Strike(pair, new(Client, Sword), new(0, 0), new(50, 0));
+                Strike(pair, new(Client, Sword + 1), new(0, 0), new(50, 0));
             }
             pair.Step();
         }
