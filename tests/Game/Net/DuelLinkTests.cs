@@ -239,8 +239,7 @@ public class DuelLinkTests
         var host = pair.Plays[0];
         while (Vector2.Distance(host.Fighter(0)!.Chest.Position, host.Fighter(Client)!.Chest.Position) > 4)
         {
-            // How slow the line is shows only after a while.
-            host.Push(0, pair.Time > 3 ? Vector2.UnitX : default);
+            host.Push(0, Vector2.UnitX);
             pair.Step();
         }
         for (var step = -10; step < 50; step++)

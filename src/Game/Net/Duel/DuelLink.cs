@@ -16,7 +16,7 @@ public sealed class DuelLink : Component
     /// <summary>Of the first thing that the first weapon sends out; for the second one, twice that.</summary>
     private const int Sent = 1000;
 
-    /// <summary>How much each new measurement counts in the delay.</summary>
+    /// <summary>How much each new measurement counts in the delay; the first ones count alike.</summary>
     private const double Smoothing = 0.02;
 
     /// <summary>Without an answer. Neither a bad line nor a short stutter takes so long.</summary>
@@ -66,6 +66,9 @@ public sealed class DuelLink : Component
 
     /// <summary>Seconds from what happens here to its answer from there.</summary>
     private double delay;
+
+    /// <summary>How often that has been measured.</summary>
+    private int measured;
 
     /// <summary>The newest moment of this device that was seen there, as far as is known.</summary>
     private double answered;
@@ -180,7 +183,7 @@ public sealed class DuelLink : Component
                 (answered, answeredAt) = (Math.Min(news.Seen, World.Time.Real), World.Time.Real);
             // Whoever hasn't seen anything of this device yet, or for a while, can't tell how late he sees it.
             if (news.Seen > 0 && !IsCutOff)
-                delay += Smoothing * (World.Time.Real - news.Seen - delay);
+                delay += Math.Max(Smoothing, 1.0 / ++measured) * (World.Time.Real - news.Seen - delay);
         });
         Office.Dropped.Add(Complain);
         diary.Read<TouchMessage>(Office, Feel);
@@ -396,7 +399,8 @@ public sealed class DuelLink : Component
         var flies = deed.What == DeedKind.Send && deed.Way != Vector2.Zero;
         if (deed.Number >= most || flies && weapon.Things[deed.Number].Get<Body>() == null)
             fairPlay.Refuse("what its weapon can't do");
-        else if (Here != 0 || fairPlay.Allows(deed) && fairShots!.Allows(deed))
+        // Once it is decided nothing hurts any more, and whoever celebrates may be carried to where there is room.
+        else if (Here != 0 || Brawl.Here.Decided || fairPlay.Allows(deed) && fairShots!.Allows(deed))
             weapon.Do(deed);
     }
 

@@ -166,7 +166,7 @@ internal sealed class FairPlay
     private Trace TraceOf(Body body) => traces.TryGetValue(body, out var trace) ? trace : traces[body] = NewTrace(body);
 
     /// <summary>Whoever runs, falls or is struck is slower than what he shoots.</summary>
-    private Trace NewTrace(Body body) => body == weapon.Owner.Chest ? new(body, pace: 0.4f, lead: 12) : new(body, pace: 3, lead: 6);
+    private Trace NewTrace(Body body) => body == weapon.Owner.Chest ? new(body, pace: 0.5f, lead: 15) : new(body, pace: 3, lead: 6);
 
     /// <param name="haste">What was too early once has to be made good at the next time.</param>
     private static bool IsRested(int left, ref int haste)

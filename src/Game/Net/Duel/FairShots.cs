@@ -43,11 +43,9 @@ internal sealed class FairShots
     {
         if (deed.What != DeedKind.Send)
             return true;
-        // His death may be known here before his last firing is seen; and once the fight is decided his shots pass through the beaten.
+        // His death may be known here before his last firing is seen.
         if (Find(deed) is not { } number)
-            return !copy.Owner.Health.IsDead
-                && !Brawl.Here.Decided
-                && fairPlay.Refuse($"a {copy.Things[deed.Number].Name} that it can't have sent out");
+            return !copy.Owner.Health.IsDead && fairPlay.Refuse($"a {copy.Things[deed.Number].Name} that it can't have sent out");
         due.Remove(number);
         if (!IsFromThere(deed))
             return fairPlay.Refuse($"a {copy.Things[deed.Number].Name} from afar");
