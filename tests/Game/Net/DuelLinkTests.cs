@@ -37,14 +37,14 @@ public class DuelLinkTests
 
     /// <summary>
     /// Tricks of guitar and hammer hurt again and again: over a line, sometimes a little sooner than the copies have rested.
-    /// Of three arrows, each may be the next to end. And right before a blow, a bow may have touched somebody without hurting him.
+    /// Of three arrows, each may be the next to end. And they fly so fast that both see them elsewhere.
     /// </summary>
     [Theory]
     [InlineData("guitar", 3)]
     [InlineData("hammer", 28)]
-    [InlineData("bow", 42)]
-    [InlineData("bow", 68)]
-    [InlineData("bow", 238)]
+    [InlineData("bow", 24)]
+    [InlineData("bow", 53)]
+    [InlineData("bow", 93)]
     public void The_host_believes_an_honest_client(string weapon, ulong seed)
     {
         using var pair = new DevicePair(Duel(weapon, 2, seed));

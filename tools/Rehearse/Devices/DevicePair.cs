@@ -30,7 +30,8 @@ public sealed class DevicePair : IDisposable
             using var visit = Plays[slot].World.Enter();
             Plays[slot].World.Spawn(new SceneObject("Link") { Links[slot], new Remains() });
         }
-        Sow(Plays[1].World);
+        // Or the bots of both would do the same things at the same moments.
+        Plays[1].World.Random.Restart(Plays[1].World.Random.Seed());
     }
 
     /// <summary>Plays a script that was written for one device: each does what its own player does.</summary>
@@ -94,13 +95,4 @@ public sealed class DevicePair : IDisposable
 
     private static IEnumerable<Collider> PiecesOf(Rehearsal play) =>
         play.World.Find<MatchOpening>(withInactive: true)!.Ground!.GetAllBelow<Collider>(withInactive: true);
-
-    /// <summary>Gives the bots of a device a chance of their own: else those of both would do the same things at the same moments.</summary>
-    private static void Sow(World world)
-    {
-        using var visit = world.Enter();
-        world.Random.Restart(world.Random.Seed());
-        foreach (var bot in world.FindAll<Bot>())
-            (bot.Enabled, bot.Enabled) = (false, true);
-    }
 }

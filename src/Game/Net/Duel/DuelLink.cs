@@ -7,13 +7,13 @@ namespace Brivo.Net;
 /// <summary>Ties a duel to the same duel on the other player's device: each tells what lives with it, and leads what lives with the other.</summary>
 public sealed class DuelLink : Component
 {
-    // Numbers that things have on both devices. The fighters have those of their slots.
+    /// <summary>The ground's number on both devices. The fighters have those of their slots.</summary>
     private const int Ground = 2;
 
-    /// <summary>Of the first thing that lies about.</summary>
+    /// <summary>The number of the first thing that lies about.</summary>
     private const int Loose = 3;
 
-    /// <summary>Of the first thing that the first weapon sends out; for the second one, twice that.</summary>
+    /// <summary>The number of the first thing that the first weapon sends out; for the second one, twice that.</summary>
     private const int Sent = 1000;
 
     /// <summary>How much each new measurement counts in the delay; the first ones count alike.</summary>

@@ -76,7 +76,7 @@ internal sealed class FairPlay
     public bool MayBeSeen(Body body) => belongings.Has(body) || !IsOutOfNowhere(body);
 
     /// <summary>A shot has left: that is all the way that it has had so far. It may be gone before it is seen here.</summary>
-    public void Start(Body shot, Vector2 at) => TraceOf(shot).Begin(at);
+    public void Start(Body shot, Vector2 at, float speed) => TraceOf(shot).Begin(at, speed);
 
     /// <summary>Both can have met.</summary>
     /// <param name="late">Seconds since what is seen here was like that.</param>
@@ -85,8 +85,15 @@ internal sealed class FairPlay
     {
         if (link.Find(touch.Own) is not { Object.Elsewhere: true } own || link.Find(touch.Other) is not { } other)
             return Refuse("a touch of what isn't there");
-        // The ground, and what moves there, feels nothing; and what a player does to himself is up to him.
-        if (touch.Ends || other.Body == null || other.Object.Elsewhere || !traces.TryGetValue(other.Body, out var there))
+        // Nobody strikes with his bare body, though fast shots meet it. The ground, and what moves there, feels nothing;
+        // and what a player does to himself is up to him.
+        if (
+            touch.Ends
+            || IsBare(own, touch)
+            || other.Body == null
+            || other.Object.Elsewhere
+            || !traces.TryGetValue(other.Body, out var there)
+        )
             return true;
         var victim = there.Around(late + delay);
         var tooFar = Math.Max(0, stray + Apart(own, late, victim) - Amends);
@@ -100,6 +107,9 @@ internal sealed class FairPlay
         return true;
     }
 
+    private static bool IsBare(Collider own, in PlayedTouch touch) =>
+        Layer.IsBody(own.Object.Layer) && IStriker.Of(own, touch.AsTrigger) == null;
+
     /// <summary>Wherever he says that his weapon is, it is in his hand.</summary>
     private bool IsInReach(in PlayedTouch touch, double late, (Vector2 Low, Vector2 High) victim)
     {
@@ -108,7 +118,8 @@ internal sealed class FairPlay
     }
 
     /// <summary>How far something may have gone on since the other device told of it: no faster than it went before, whatever speed it claims.</summary>
-    public float Drift(Body? body) => body == null ? 0 : Lateness * Math.Min(body.Velocity.Length(), TraceOf(body).Speed);
+    public float Drift(Body? body) =>
+        body == null ? 0 : Lateness * Math.Max(TraceOf(body).FirstSpeed, Math.Min(body.Velocity.Length(), TraceOf(body).Speed));
 
     /// <summary>What has struck a part had rested long enough to hurt again.</summary>
     /// <param name="time">Of the blow, by the clock of the other device.</param>
@@ -116,7 +127,8 @@ internal sealed class FairPlay
     {
         var (last, haste) = blows.GetValueOrDefault(striker, (double.NegativeInfinity, 0));
         var left = striker.RestLeft(part);
-        // Whoever catches up with the other device makes two steps in a frame, which has one time. And a touch that hurt nobody leaves one to rest.
+        // Whoever catches up with the other device makes two steps in a frame, which has one time.
+        // And where a touch hurts nobody, one step is left by that.
         var tooSoon = left > 1 && time < last + (striker.StepsToRest / 2f - 1) * Trace.Step;
         if (tooSoon || !IsRested(left, ref haste))
             return Refuse("blows without a pause");

@@ -53,7 +53,7 @@ internal sealed class FairShots
             if (Carrier(i).Object == copy.Things[deed.Number])
                 due[i] = (double.PositiveInfinity, 0);
         if (copy.Things[deed.Number].Get<Body>() is { } shot)
-            fairPlay.Start(shot, deed.At);
+            fairPlay.Start(shot, deed.At, deed.Way.Length());
         return true;
     }
 

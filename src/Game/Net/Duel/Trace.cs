@@ -24,6 +24,7 @@ internal sealed class Trace(Body body, float pace, float lead)
     private int count;
     private long lastFrame = -1;
     private float ahead;
+    private float firstSpeed;
 
     /// <summary>Where, and in which step, it has last turned up without having gone there.</summary>
     private (Vector2 At, int Step) leap;
@@ -36,6 +37,9 @@ internal sealed class Trace(Body body, float pace, float lead)
 
     /// <summary>Steps since its last leap; 0 if there was none that no portal explains.</summary>
     public int StepsOutOfNowhere => leaps > 0 ? count - leap.Step + 1 : 0;
+
+    /// <summary>Units a second with which it has just been sent out, though it may not have moved here yet; 0 later on.</summary>
+    public float FirstSpeed => count < StepsOnTheWay ? firstSpeed : 0;
 
     /// <summary>In units a second, in the fastest of the last steps.</summary>
     public float Speed
@@ -50,9 +54,10 @@ internal sealed class Trace(Body body, float pace, float lead)
     }
 
     /// <summary>It is sent out, and was nowhere before.</summary>
-    public void Begin(Vector2 at)
+    /// <param name="speed">In units a second.</param>
+    public void Begin(Vector2 at, float speed)
     {
-        (boxes[0], count, lastFrame, ahead, leaps) = ((at, at), 1, -1, 0, 0);
+        (boxes[0], count, lastFrame, ahead, leaps, firstSpeed) = ((at, at), 1, -1, 0, 0, speed);
         exits.Clear();
     }
 

@@ -5,7 +5,7 @@ public enum MessageKind : byte
 {
     None,
 
-    /// <summary>Before a fight, and between two.</summary>
+    // Around the fights.
     Choice = 1,
     Arena,
     Ready,
@@ -13,7 +13,7 @@ public enum MessageKind : byte
     Stands,
     Pause,
 
-    /// <summary>During a fight.</summary>
+    // In a fight.
     Bodies = 10,
     Touch,
     Deed,
@@ -25,7 +25,9 @@ public enum MessageKind : byte
     Harm,
     Jump,
 
-    /// <summary>Around a message that has to arrive; and around the same once more, in case the line has lost it.</summary>
+    /// <summary>Around a message that has to arrive.</summary>
     Certain = 100,
+
+    /// <summary>Around the same once more, in case the line has lost it.</summary>
     Again,
 }
