@@ -81,7 +81,10 @@ public sealed class EditorPage : Component
                     .At(Anchor.Right, -24, 10)
                     .InTall(Anchor.BottomRight, -30, 560, 1.7f, Roomy)
                     .As(out selectionButtons),
-                new Palette(editor).Object.At(Anchor.Bottom, 0, 8).InTall(Anchor.Bottom, 0, 12, 1.5f, growth: 1.3f, spread: 1.2f).As(out palette),
+                new Palette(editor)
+                    .Object.At(Anchor.Bottom, 0, 8)
+                    .InTall(Anchor.Bottom, 0, 12, 1.5f, growth: 1.3f, spread: 1.2f)
+                    .As(out palette),
                 Down(
                         6,
                         RoundButton("icon-zoom-in", () => Zoom(-ZoomStep)).As(out closer),
