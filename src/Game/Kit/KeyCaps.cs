@@ -10,11 +10,7 @@ public sealed class KeyCaps(params Key[] keys) : Graphic
     private static readonly Lettering Letter = new(20, Hue.Ink);
 
     public static SceneObject Build(params Key[] keys) =>
-        new("Keys")
-        {
-            new Place { Size = new(keys.Length * (Cap + Gap) - Gap, Cap + 4) },
-            new KeyCaps(keys),
-        };
+        new("Keys") { new Place(keys.Length * (Cap + Gap) - Gap, Cap + 4), new KeyCaps(keys) };
 
     protected override void Paint(Painter painter, Area area)
     {

@@ -22,16 +22,12 @@ public static class Widgets
     public static SceneObject Text(string text, Lettering lettering, float width) =>
         new("Text")
         {
-            new Place { Size = new(width, 0) },
+            new Place(width, 0),
             new Label(text, lettering) { Wraps = true, Fits = true },
         };
 
     public static SceneObject Picture(string drawing, float width, float height) =>
-        new(drawing)
-        {
-            new Place { Size = new(width, height) },
-            new Image(drawing),
-        };
+        new(drawing) { new Place(width, height), new Image(drawing) };
 
     /// <summary>The large button: a picture on the left where there is one, and words.</summary>
     public static SceneObject Button(Hue hue, string text, string? icon = null, Action? click = null) =>
@@ -43,7 +39,7 @@ public static class Widgets
         var slab = new Slab(hue);
         return new(text)
         {
-            new Place { Size = new(215, 156) },
+            new Place(215, 156),
             Click(click),
             slab,
             slab.Content(
@@ -65,7 +61,7 @@ public static class Widgets
     public static SceneObject RoundButton(string icon, Action? click = null, Hue? hue = null) =>
         new(icon)
         {
-            new Place { Size = new(62, 67) },
+            new Place(62, 67),
             Click(click),
             new Disc(hue ?? Hue.Purple),
             new SceneObject("Icon") { Place.Fixed(Anchor.Top, 0, -11, 40, 40), new Image(icon) },
@@ -74,31 +70,21 @@ public static class Widgets
     public static SceneObject Slider(Action<float>? change = null, float max = 1, bool whole = false)
     {
         var slider = new Slider { Max = max, Whole = whole };
-        return new("Slider")
-        {
-            new Place { Size = new(300, 46) },
-            HeardBy(slider, slider.Changed, change),
-            new SliderFace(Hue.Blue),
-        };
+        return new("Slider") { new Place(300, 46), HeardBy(slider, slider.Changed, change), new SliderFace(Hue.Blue) };
     }
 
     public static SceneObject Switch(Action<bool>? change = null)
     {
         var toggle = new Toggle();
         toggle.Used.Add(PlayClick);
-        return new("Switch")
-        {
-            new Place { Size = new(84, 46) },
-            HeardBy(toggle, toggle.Changed, change),
-            new SwitchFace(),
-        };
+        return new("Switch") { new Place(84, 46), HeardBy(toggle, toggle.Changed, change), new SwitchFace() };
     }
 
     /// <summary>A quiet button without a block: one line of a list, a tab.</summary>
     public static SceneObject Line(string text, float width, Action? click = null) =>
         new(text)
         {
-            new Place { Size = new(width, 44) },
+            new Place(width, 44),
             Click(click),
             new Highlight(),
             new SceneObject("Text") { Place.Fill(10), new Label(text, Words(21) with { Align = Align.Left }) },
@@ -117,7 +103,7 @@ public static class Widgets
         var face = new ChoiceFace(Hue.Slate, chosen);
         return new("Choice")
         {
-            new Place { Size = new(260, 60) },
+            new Place(260, 60),
             HeardBy(dropdown, dropdown.Changed, change),
             face,
             face.Content(
@@ -139,12 +125,7 @@ public static class Widgets
     public static SceneObject Field(string hint, Action<string>? enter = null)
     {
         var field = new TextField();
-        return new("Field")
-        {
-            new Place { Size = new(320, 60) },
-            HeardBy(field, field.Entered, enter),
-            new FieldFace(hint),
-        };
+        return new("Field") { new Place(320, 60), HeardBy(field, field.Entered, enter), new FieldFace(hint) };
     }
 
     /// <summary>A window of that size onto something higher, with a bar at its side.</summary>
@@ -153,7 +134,7 @@ public static class Widgets
         var bar = new Slider { Upright = true, Skipped = true };
         return new("Scroll")
         {
-            new Place { Size = new(width, height) },
+            new Place(width, height),
             new SceneObject("View")
             {
                 new Place
@@ -185,7 +166,7 @@ public static class Widgets
     public static SceneObject Panel(float width, float height, params IEnumerable<SceneObject> things) =>
         new("Panel")
         {
-            new Place { Size = new(width, height) },
+            new Place(width, height),
             new Slab(Hue.Night, 28) { Solid = true },
             things,
         };
@@ -194,7 +175,7 @@ public static class Widgets
     public static SceneObject Banner(Hue hue, string title, float width = 420) =>
         new(title)
         {
-            new Place { Size = new(width, 76) },
+            new Place(width, 76),
             new Ribbon(hue),
             new SceneObject("Title") { Place.Fill(16), new Label(title, Words(34)) },
         };
@@ -226,12 +207,7 @@ public static class Widgets
 
     /// <summary>A line of a panel: what can be set, and the control that sets it.</summary>
     public static SceneObject Setting(string name, SceneObject control) =>
-        new(name)
-        {
-            new Place { Size = new(500, 60) },
-            Text(name, Words(24)).At(Anchor.Left),
-            control.At(Anchor.Right),
-        };
+        new(name) { new Place(500, 60), Text(name, Words(24)).At(Anchor.Left), control.At(Anchor.Right) };
 
     /// <summary>Things side by side.</summary>
     public static SceneObject Across(float gap, params IEnumerable<SceneObject> things) =>
@@ -275,7 +251,7 @@ public static class Widgets
         };
         return new(text)
         {
-            new Place { Size = new(width, height) },
+            new Place(width, height),
             Click(click),
             slab,
             icon == null ? slab.Content(words) : slab.Content(Picture(icon, 64, 64).At(Anchor.Left, 12, 0), words),

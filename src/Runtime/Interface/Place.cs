@@ -5,7 +5,7 @@ namespace Brivo.Runtime;
 /// Up is up. The object's own position, turn and scale come on top, around the pivot, so that things slide, pop and shake
 /// without touching their layout. An object without a place fills its parent.
 /// </remarks>
-public sealed class Place : Component
+public sealed class Place(float width = 0, float height = 0) : Component
 {
     public Vector2 AnchorMin { get; set; } = new(0.5f);
 
@@ -18,7 +18,7 @@ public sealed class Place : Component
     public Vector2 At { get; set; }
 
     /// <summary>Its size; where the anchors lie apart, what it is larger than the room between them.</summary>
-    public Vector2 Size { get; set; }
+    public Vector2 Size { get; set; } = new(width, height);
 
     /// <summary>The page that it belongs to; none while it hangs under no page.</summary>
     public Page? Page => Object.GetAbove<Page>();

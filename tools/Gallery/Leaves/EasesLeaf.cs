@@ -14,7 +14,7 @@ internal static class EasesLeaf
     private static SceneObject Lane(Ease ease) =>
         new(ease.ToString())
         {
-            new Place { Size = new(1100, 50) },
+            new Place(1100, 50),
             new SceneObject("Name")
             {
                 Place.Fixed(Anchor.Left, 0, 0, 180, 40),

@@ -35,7 +35,7 @@ public sealed class Palette : Component
         _ = new SceneObject("Palette")
         {
             this,
-            new Place { Size = new(Width + Gap + 20, 2 * (Cell + Gap) + 20) },
+            new Place(Width + Gap + 20, 2 * (Cell + Gap) + 20),
             new Slab(Hue.Night, 22, 0) { Solid = true },
             Cells(Columns, Cell, Cell, Gap, Kinds.Select(Button)).At(Anchor.Middle),
             new SceneObject("Hint")

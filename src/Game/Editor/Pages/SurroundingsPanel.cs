@@ -44,11 +44,7 @@ public sealed class SurroundingsPanel : Component
                             SmallButton(Hue.Purple, EditorTexts.Upper, () => EditSky(true)).Sized(132, 56).As(out upperButton),
                             SmallButton(Hue.Purple, EditorTexts.Lower, () => EditSky(false)).Sized(132, 56).As(out lowerButton)
                         ),
-                        new SceneObject("Colours")
-                        {
-                            new Place { Size = new(270, 84) },
-                            picker,
-                        }
+                        new SceneObject("Colours") { new Place(270, 84), picker }
                     ),
                     Down(12, Channel(Hue.Red, out red), Channel(Hue.Green, out green), Channel(Hue.Blue, out blue))
                 ),
@@ -157,12 +153,7 @@ public sealed class SurroundingsPanel : Component
     {
         var made = slider = new Slider();
         made.Changed.Add(_ => Take(new(red.Value, green.Value, blue.Value)));
-        return new("Channel")
-        {
-            new Place { Size = new(200, 40) },
-            made,
-            new SliderFace(hue),
-        };
+        return new("Channel") { new Place(200, 40), made, new SliderFace(hue) };
     }
 
     private SceneObject Water(int kind)
@@ -170,7 +161,7 @@ public sealed class SurroundingsPanel : Component
         var face = seaSlabs[kind] = new(Hue.Purple, 14, 0.5f);
         return new($"Sea {kind + 1}")
         {
-            new Place { Size = new(78, 58) },
+            new Place(78, 58),
             Click(() => ChooseWater(kind)),
             face,
             face.Content(new SceneObject("Colour") { Place.Fill(6), new Plate(LevelSea.SeaColours[kind].Crest, 8) }),

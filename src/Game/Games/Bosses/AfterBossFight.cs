@@ -22,11 +22,7 @@ internal static class AfterBossFight
         track.Show(fight.Place, fight.Place + (won ? 1 : 0));
         return Down(
             8,
-            new SceneObject("Series")
-            {
-                new Place { Size = new(300, 40) },
-                track,
-            },
+            new SceneObject("Series") { new Place(300, 40), track },
             Across(18, won ? [Onwards(fight, buttons)] : Retries(fight, buttons))
         );
     }
@@ -69,7 +65,7 @@ internal static class AfterBossFight
         var slab = new Slab(hue);
         return new(what)
         {
-            new Place { Size = new(286, 124) },
+            new Place(286, 124),
             Click(go),
             slab,
             slab.Content(

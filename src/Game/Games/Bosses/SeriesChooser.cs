@@ -33,7 +33,7 @@ public sealed class SeriesChooser : Component
         _ = new SceneObject("Series")
         {
             this,
-            new Place { Size = new(574, 352) },
+            new Place(574, 352),
             frame,
             frame.Content(
                 new SceneObject("Number") { Place.Fixed(Anchor.TopLeft, 40, -8, 200, 42), numberLabel },
@@ -57,7 +57,7 @@ public sealed class SeriesChooser : Component
                             (boss, place) =>
                                 new SceneObject("Boss")
                                 {
-                                    new Place { Size = new(Column, 270) },
+                                    new Place(Column, 270),
                                     beaten[place],
                                     new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, -8, Column, 60), boss },
                                 }

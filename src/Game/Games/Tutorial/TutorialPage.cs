@@ -49,20 +49,12 @@ public sealed class TutorialPage : Component
             new Page { Walked = false, Order = Sticks.Order },
             new SceneObject("Lesson")
             {
-                new Place { Size = new(660, 190) },
+                new Place(660, 190),
                 new Plate(Hue.Ink.Fade(0.78f), 28),
                 stick.Object.At(Anchor.Left, 26, 0),
                 new SceneObject("Word") { Place.Fixed(Anchor.Top, 23, -22, 350, 44), word },
                 Across(18).At(Anchor.Middle, 23, -8).As(out keys),
-                Across(
-                        12,
-                        marks.Select(static mark => new SceneObject("Step")
-                        {
-                            new Place { Size = new(22, 22) },
-                            mark,
-                        })
-                    )
-                    .At(Anchor.Bottom, 23, 18),
+                Across(12, marks.Select(static mark => new SceneObject("Step") { new Place(22, 22), mark })).At(Anchor.Bottom, 23, 18),
                 new SceneObject("Deed")
                 {
                     new Place
@@ -173,7 +165,7 @@ public sealed class TutorialPage : Component
         var slab = ways[buttons ? 1 : 0];
         return new(title)
         {
-            new Place { Size = new(360, 220) },
+            new Place(360, 220),
             Click(() => Try(buttons, shown)),
             slab,
             slab.Content(

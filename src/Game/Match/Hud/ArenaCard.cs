@@ -21,7 +21,7 @@ public static class ArenaCard
         var slab = new Slab(hue, 20, 0.7f);
         return new(text)
         {
-            new Place { Size = new(width, height) },
+            new Place(width, height),
             Widgets.Click(choose),
             slab,
             slab.Content(

@@ -23,7 +23,7 @@ public sealed class GainsPanel : Component
     public SceneObject Build() =>
         new("Gains")
         {
-            new Place { Size = new(300, 172) },
+            new Place(300, 172),
             this,
             new Plate(Hue.Ink.Fade(0.72f), 24),
             Picture("coin", 46, 46).At(Anchor.TopLeft, 18, -20),

@@ -20,13 +20,7 @@ public static class MatchPage
         if (game.LostByLeaving(match) is { } loss)
         {
             height += 80;
-            ways.Add(
-                new("Loss")
-                {
-                    new Place { Size = new(380, 66) },
-                    new Label(loss, Words(22)),
-                }
-            );
+            ways.Add(new("Loss") { new Place(380, 66), new Label(loss, Words(22)) });
         }
         if (game.ShowsWins)
         {

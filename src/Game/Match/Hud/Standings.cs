@@ -19,7 +19,7 @@ public sealed class Standings : Component
         new("Standings")
         {
             this,
-            new Place { Size = new(360, Height) },
+            new Place(360, Height),
             new SceneObject("Words") { Place.Fixed(Anchor.Top, 0, 0, 360, 32), words },
             teams,
         };
@@ -36,7 +36,7 @@ public sealed class Standings : Component
         teams.Refill(
             playing.Select(team => new SceneObject("Team")
             {
-                new Place { Size = new(78, 74) },
+                new Place(78, 74),
                 new Slab(Hue.Teams[team], 18, 0),
                 new Label(match.TeamWins(team).ToString(CultureInfo.InvariantCulture), Words(42)),
             })

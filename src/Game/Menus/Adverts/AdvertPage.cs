@@ -36,25 +36,16 @@ public sealed class AdvertPage : Component
             },
             Down(
                     -8,
-                    new SceneObject("Weapon")
-                    {
-                        new Place { Size = new(700, 80) },
-                        name,
-                    },
+                    new SceneObject("Weapon") { new Place(700, 80), name },
                     new SceneObject("Offer")
                     {
-                        new Place { Size = new(700, 40) },
+                        new Place(700, 40),
                         new Label(Texts.StillToWin, Words(28) with { Align = Align.Left, Colour = Hue.Amber.Light }),
                     }
                 )
                 .At(Anchor.BottomLeft, 56, 40)
                 .InTall(Anchor.BottomLeft, 70, 60, 1.8f),
-            new SceneObject("Seconds")
-            {
-                new Place { Size = new(72, 72) },
-                new Disc(Hue.Night),
-                rest,
-            }
+            new SceneObject("Seconds") { new Place(72, 72), new Disc(Hue.Night), rest }
                 .At(Anchor.TopLeft, 40, -36)
                 .InTall(Anchor.TopLeft, 40, -36, 1.6f),
             RoundButton("icon-close", () => End(AdvertEnd.Closed), Hue.Red)

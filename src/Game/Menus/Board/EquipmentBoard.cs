@@ -84,15 +84,7 @@ public sealed class EquipmentBoard : Component
                     Width,
                     0,
                     new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 44, -14, 240, 40), title },
-                    Across(
-                            6,
-                            Picture("coin", 34, 34),
-                            new SceneObject("Coins")
-                            {
-                                new Place { Size = new(80, 40) },
-                                coins,
-                            }
-                        )
+                    Across(6, Picture("coin", 34, 34), new SceneObject("Coins") { new Place(80, 40), coins })
                         .At(Anchor.TopRight, -80, -14)
                         .As(out purse),
                     Across(12, Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours))

@@ -34,7 +34,7 @@ public static class ItemCard
         );
         var card = new SceneObject(title)
         {
-            new Place { Size = new(154, 148) },
+            new Place(154, 148),
             Click(choose),
             slab,
             slab.Content(

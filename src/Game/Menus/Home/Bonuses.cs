@@ -45,7 +45,7 @@ public sealed class Bonuses : Component
     private static SceneObject Build(Slab slab, string what, Label howLong, float width, Action press) =>
         new(what)
         {
-            new Place { Size = new(width, 76) },
+            new Place(width, 76),
             Click(press),
             slab,
             slab.Content(

@@ -23,7 +23,7 @@ public sealed class Purse : Component
             new Row { Gap = 20 },
             new SceneObject("Level")
             {
-                new Place { Size = new(192, 50) },
+                new Place(192, 50),
                 Click(() => menu.Say(Prospect())),
                 new Pane(22, 0.7f),
                 new SceneObject("Progress") { Place.Fixed(Anchor.Right, -16, 0, 128, 14), levelGauge },
@@ -36,7 +36,7 @@ public sealed class Purse : Component
             },
             new SceneObject("Coins")
             {
-                new Place { Size = new(152, 50) },
+                new Place(152, 50),
                 Click(() => menu.Shop.ShowCoins()),
                 new Pane(22, 0.7f),
                 Picture("coin", 50, 50).At(Anchor.Left, -4, 0),

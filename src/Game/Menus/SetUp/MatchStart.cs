@@ -39,12 +39,7 @@ public sealed class MatchStart : Component
             slab,
             slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(58)) }),
         };
-        _ = new SceneObject("Start")
-        {
-            this,
-            new Place { Size = new(290, 102) },
-            heart,
-        };
+        _ = new SceneObject("Start") { this, new Place(290, 102), heart };
         page.Menu.Curtain.Object.Add(new SceneObject("Loading") { Place.Fixed(Anchor.Middle, 0, 0, 460, 26), loading }.Hidden());
     }
 

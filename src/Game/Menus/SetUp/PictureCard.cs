@@ -28,11 +28,6 @@ internal static class PictureCard
         picture.Add(new Pane(8));
         foreach (var thing in (SceneObject[])[new("World") { Place.Fill(4), view }, .. over])
             picture.Add(thing);
-        return new("Card")
-        {
-            new Place { Size = new(496, 352) },
-            frame,
-            frame.Content([picture, .. below]),
-        };
+        return new("Card") { new Place(496, 352), frame, frame.Content([picture, .. below]) };
     }
 }

@@ -36,16 +36,16 @@ public sealed class PlayerFooter : Component
         _ = new SceneObject("Fighter")
         {
             this,
-            new Place { Size = new(390, 98) },
+            new Place(390, 98),
             new SceneObject("Weapon")
             {
-                new Place { Size = new(310, 98) },
+                new Place(310, 98),
                 Click(() => page.Menu.EquipmentBoard.Show(slot, atWeapons: true)),
                 slab,
                 slab.Content(
                     Across(
                             12,
-                            new SceneObject("Picture") { new Place { Size = new(96, 78) } }.As(out weaponPicture),
+                            new SceneObject("Picture") { new Place(96, 78) }.As(out weaponPicture),
                             new SceneObject("Name") { new Place(), weapon }
                         )
                         .At(Anchor.Middle)
@@ -61,7 +61,7 @@ public sealed class PlayerFooter : Component
             Button(Hue.Pink, Texts.Clothes, "icon-clothes", () => page.Wardrobe.Show(slot)).Sized(310, 98).At(inside).As(out clothes),
             new SceneObject("Arms")
             {
-                new Place { Size = new(70, 75) },
+                new Place(70, 75),
                 Click(() => page.Wardrobe.Show(slot, atWeapons: true)),
                 new Disc(Hue.Purple),
                 new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -10, 50, 50) }.As(out smallPicture),
@@ -72,11 +72,7 @@ public sealed class PlayerFooter : Component
             new SceneObject("Below")
             {
                 new Place(),
-                new SceneObject("Note")
-                {
-                    new Place { Size = new(200, 28) },
-                    note,
-                },
+                new SceneObject("Note") { new Place(200, 28), note },
                 keys.Object,
             }
                 .At(Anchor.Bottom, 0, -22)

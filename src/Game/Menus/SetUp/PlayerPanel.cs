@@ -27,7 +27,7 @@ public sealed class PlayerPanel : Component
         _ = new SceneObject("Player")
         {
             this,
-            new Place { Size = new(300, 200) },
+            new Place(300, 200),
             new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, 0, 300, 44), title },
             Choice(ChooseKind).At(Anchor.Top, 0, -45).As(out kindRow).As(out kind),
             Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -110).As(out teamRow),

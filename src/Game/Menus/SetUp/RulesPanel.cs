@@ -111,7 +111,7 @@ public sealed class RulesPanel : Component
         var control = Switch(on => Rules = rule.Put(Rules, on)).As(out Toggle toggle);
         var row = new SceneObject(name)
         {
-            new Place { Size = new(500, 66) },
+            new Place(500, 66),
             Text(name, Words(23)).At(Anchor.TopLeft, 0, -4),
             Text(about, Plain(18)).At(Anchor.BottomLeft, 0, 6),
             control.At(Anchor.Right),
@@ -134,7 +134,7 @@ public sealed class RulesPanel : Component
         });
         var row = new SceneObject(name)
         {
-            new Place { Size = new(500, 114) },
+            new Place(500, 114),
             Text(name, Words(23)).At(Anchor.TopLeft, 0, -4),
             new SceneObject("Value") { Place.Fixed(Anchor.TopRight, 0, -4, 120, 28), number },
             Text(about, Plain(18)).At(Anchor.TopLeft, 0, -34),

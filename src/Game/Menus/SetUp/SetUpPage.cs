@@ -47,11 +47,7 @@ public sealed partial class SetUpPage : Component
             Left.Footer.Object.At(Anchor.BottomLeft, 20, 48).InTall(Anchor.BottomLeft, 18, 336, 1.54f, growth: 1.12f, spread: 1.28f),
             Right.Footer.Object.At(Anchor.BottomRight, -20, 48).InTall(Anchor.BottomRight, -18, 336, 1.54f, growth: 1.12f, spread: 1.28f),
             Start.Object.At(Anchor.Bottom, 0, 52).InTall(Anchor.Bottom, 0, 108, 2.1f, growth: 1.12f),
-            new SceneObject("How to fight")
-            {
-                new Place { Size = new(465, 48) },
-                howTo,
-            }
+            new SceneObject("How to fight") { new Place(465, 48), howTo }
                 .At(Anchor.Bottom, 0, 2)
                 .InTall(Anchor.Bottom, 0, 12, 1.9f)
                 .As(out hint),

@@ -94,12 +94,7 @@ public sealed class SettingsPanel : Component
     private static SceneObject Footnote(string text, params IEnumerable<Component> press)
     {
         var words = Words(17);
-        return new(text)
-        {
-            new Place { Size = new(words.Measure(text).X + 20, 44) },
-            press,
-            new Label(text, words),
-        };
+        return new(text) { new Place(words.Measure(text).X + 20, 44), press, new Label(text, words) };
     }
 
     private static void ChooseLanguage(int choice)

@@ -14,7 +14,7 @@ public static class CoinPile
 
     public static SceneObject Build(int coins)
     {
-        var pile = new SceneObject("Coins") { new Place { Size = new(126, 104) } };
+        var pile = new SceneObject("Coins") { new Place(126, 104) };
         var left = Math.Clamp(coins / Worth, 1, Widest * (Widest + 1) / 2);
         var size = left == 1 ? 84 : 62;
         var rows = new List<int>();

@@ -33,7 +33,7 @@ public sealed class RewardCard : Component
                         12,
                         new SceneObject("What")
                         {
-                            new Place { Size = new(126, 104) },
+                            new Place(126, 104),
                             CoinPile.Build(reward.Coins).As(out coin),
                             Picture("icon-hourglass", 104, 104).As(out hourglass),
                         },

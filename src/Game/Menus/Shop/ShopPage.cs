@@ -127,7 +127,7 @@ public sealed class ShopPage : Component
         var slab = new Slab(Hue.Purple, 18, 0.6f);
         var button = new SceneObject(text)
         {
-            new Place { Size = new(236, 104) },
+            new Place(236, 104),
             Click(() => Show(content)),
             slab,
             slab.Content(

@@ -31,11 +31,7 @@ public sealed class JoinWindow : Component
                 RoundButton("icon-turn", Refresh, Hue.Blue).At(Anchor.TopRight, -30, -54),
                 Scroll(580, 250, Down(10).As(out list)).At(Anchor.Top, 10, -112),
             }.As(out games),
-            new SceneObject("State")
-            {
-                new Place { Size = new(600, 90) },
-                state,
-            }.As(out place),
+            new SceneObject("State") { new Place(600, 90), state }.As(out place),
         };
 
     private static Session Session => Session.Instance;

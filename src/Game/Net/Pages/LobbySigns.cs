@@ -21,11 +21,7 @@ public sealed class LobbySigns : Component
                 .InTall(Anchor.TopRight, -128, -30, 1.4f),
             Sign(signs[0]).At(Anchor.TopLeft, 4, -134).InTall(Anchor.TopLeft, 80, -832, 1.5f),
             Sign(signs[1]).At(Anchor.TopRight, -4, -134).InTall(Anchor.TopRight, -80, -832, 1.5f),
-            new SceneObject("Waiting")
-            {
-                new Place { Size = new(460, 28) },
-                waiting,
-            }
+            new SceneObject("Waiting") { new Place(460, 28), waiting }
                 .At(Anchor.Bottom, 0, 194)
                 .InTall(Anchor.Bottom, 0, 574, 1.4f),
         };
@@ -70,7 +66,7 @@ public sealed class LobbySigns : Component
     private static SceneObject Sign(Label label) =>
         new("Sign")
         {
-            new Place { Size = new(300, 44) },
+            new Place(300, 44),
             new SceneObject("Words") { Place.Fill(), label },
         };
 }

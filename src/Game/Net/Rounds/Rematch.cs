@@ -36,11 +36,7 @@ public sealed class Rematch : Component
                     Button(Hue.Red, NetTexts.Enough, null, buttons.GoHome).As(out no)
                 )
                 .As(out ways),
-            new SceneObject("Loading")
-            {
-                new Place { Size = new(460, 26) },
-                loading,
-            }.Hidden(),
+            new SceneObject("Loading") { new Place(460, 26), loading }.Hidden(),
         };
     }
 

@@ -23,13 +23,7 @@ public sealed class SharedPause : Component
     {
         buttons = World.Find<MatchButtons>()!;
         buttons.PausePanel.Panel.Need<Place>().Size += new Vector2(0, 60);
-        buttons.PausePanel.Panel.Add(
-            new SceneObject("Whose")
-            {
-                new Place { Size = new(370, 56) },
-                whose,
-            }.At(Anchor.Bottom, 0, 14)
-        );
+        buttons.PausePanel.Panel.Add(new SceneObject("Whose") { new Place(370, 56), whose }.At(Anchor.Bottom, 0, 14));
         buttons.PauseChanged.Add(Tell);
         Rounds.PauseChanged.Add(Obey);
         // He may have paused while this match was still on its way.
