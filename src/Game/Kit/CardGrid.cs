@@ -10,9 +10,6 @@ public sealed class CardGrid(float width, float height) : Component
     /// <summary>How much higher it becomes at most than its parts need.</summary>
     private const float Highest = 1.3f;
 
-    private readonly Vector2 card = new(width, height),
-        gap = new(16);
-
     private readonly Grid grid = new(1, width, height) { Gap = 16 };
 
     protected override void OnCreate() => Object.Add(grid);
@@ -20,6 +17,7 @@ public sealed class CardGrid(float width, float height) : Component
     protected override void OnFrame()
     {
         var (room, count) = (Place.On(Object.Parent!).Size, Object.Children.Count);
+        var (card, gap) = (new Vector2(width, height), new Vector2(grid.Gap));
         var (best, cells, scale) = (0f, Vector2.One, 1f);
         for (var columns = 1; columns <= count; columns++)
         {

@@ -9,9 +9,6 @@ public sealed class PopUp : Component
     /// <summary>How much larger it is at most in a high and narrow window.</summary>
     private const float Largest = 2;
 
-    /// <summary>The height of a page for which panels are made; in a higher one they grow with it.</summary>
-    private const float Usual = 720;
-
     /// <summary>What a larger one leaves free at both sides together, and above and below.</summary>
     private static readonly Vector2 Free = new(120, 160);
 
@@ -19,9 +16,6 @@ public sealed class PopUp : Component
     private Control? before;
 
     private Vector2? wideSize;
-
-    /// <summary>The page for which it has its size.</summary>
-    private Vector2 page;
 
     /// <summary>Until when it takes no presses, in real time.</summary>
     private double deafUntil;
@@ -46,8 +40,7 @@ public sealed class PopUp : Component
         Object.Active = true;
         Ignore(0);
         before = World.Pages.Selected;
-        if (before != null)
-            World.Pages.Select(Panel.GetBelow<Control>());
+        World.Pages.Lead(Panel.GetBelow<Control>());
         Panel.LocalScale = Vector2.Zero;
         Panel.ScaleTo(Fit(), SecondsToGrow).Ease(Ease.OutCubic).InRealTime();
         Fade(1, SecondsToGrow / 2);
@@ -57,8 +50,7 @@ public sealed class PopUp : Component
     {
         Ignore(double.PositiveInfinity);
         Closing.Tell();
-        if (World.Pages.Selected != null)
-            World.Pages.Select(before);
+        World.Pages.Lead(before);
         Panel
             .ScaleTo(0, SecondsToShrink)
             .Ease(Ease.InBack)
@@ -82,7 +74,7 @@ public sealed class PopUp : Component
     {
         Listen();
         // The window may be turned, or pulled larger.
-        if (World.Pages.Size != page)
+        if (World.Pages.AreResized)
             Panel.LocalScale = new(Fit());
     }
 
@@ -92,12 +84,11 @@ public sealed class PopUp : Component
     /// <returns>How large it grows: in a higher one there is room for more.</returns>
     private float Fit()
     {
-        page = World.Pages.Size;
-        var (isTall, place) = (World.Pages.Tall, Panel.Need<Place>());
+        var (isTall, page, place) = (World.Pages.Tall, World.Pages.Size, Panel.Need<Place>());
         wideSize ??= place.Size;
         place.Size = (isTall ? TallSize : null) ?? wideSize.Value;
         var room = (page - Free) / place.Size;
-        return Math.Clamp(Math.Min(room.X, room.Y), 1, isTall ? Largest : Math.Max(1, page.Y / Usual));
+        return Math.Clamp(Math.Min(room.X, room.Y), 1, isTall ? Largest : Math.Max(1, page.Y / Pages.Height));
     }
 
     private void Fade(float to, float seconds) =>

@@ -38,18 +38,12 @@ public class Slab(Hue hue, float radius = 22, float thickness = 1) : Face
 
     /// <summary>Something that fills its face.</summary>
     internal SceneObject Content(params IEnumerable<SceneObject> things) =>
-        new("Content")
-        {
-            new Place
-            {
-                AnchorMin = Vector2.Zero,
-                AnchorMax = Vector2.One,
-                At = new(0, (Shadow + Lip) / 2),
-                Size = new(-2 * Outline - 4, -2 * Outline - 4 - Shadow - Lip),
-            },
-            new Group(),
-            things,
-        };
+        new SceneObject("Content") { new Place(), new Group(), things }.Within(
+            Outline + 2,
+            Outline + 2 + Shadow + Lip,
+            Outline + 2,
+            Outline + 2
+        );
 
     private protected override void Follow(float share)
     {

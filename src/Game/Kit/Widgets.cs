@@ -106,19 +106,7 @@ public static class Widgets
             new Place(260, 60),
             HeardBy(dropdown, dropdown.Changed, change),
             face,
-            face.Content(
-                new SceneObject("Chosen")
-                {
-                    new Place
-                    {
-                        AnchorMin = default,
-                        AnchorMax = Vector2.One,
-                        At = new(-11, 0),
-                        Size = new(-54, 0),
-                    },
-                    chosen,
-                }
-            ),
+            face.Content(new SceneObject("Chosen") { new Place(), chosen }.Within(16, 0, 38, 0)),
         };
     }
 
@@ -128,25 +116,22 @@ public static class Widgets
         return new("Field") { new Place(320, 60), HeardBy(field, field.Entered, enter), new FieldFace(hint) };
     }
 
-    /// <summary>A window of that size onto something higher, with a bar at its side.</summary>
-    public static SceneObject Scroll(float width, float height, SceneObject content)
+    /// <summary>A window onto something higher, with a bar at its side.</summary>
+    public static SceneObject Scroll(float width, float height, SceneObject content) => Scroll(content).Sized(width, height);
+
+    /// <summary>The same, for a page that lets it fill its room.</summary>
+    public static SceneObject Scroll(SceneObject content)
     {
         var bar = new Slider { Upright = true, Skipped = true };
         return new("Scroll")
         {
-            new Place(width, height),
+            new Place(),
             new SceneObject("View")
             {
-                new Place
-                {
-                    AnchorMin = default,
-                    AnchorMax = Vector2.One,
-                    At = new(-10, 0),
-                    Size = new(-20, 0),
-                },
+                new Place(),
                 new ScrollView { Bar = bar, Overhang = 6 },
                 content,
-            },
+            }.Within(0, 0, 20, 0),
             new SceneObject("Bar")
             {
                 new Place
@@ -236,27 +221,8 @@ public static class Widgets
             things,
         };
 
-    private static SceneObject Block(Slab slab, float width, float height, string text, float size, string? icon, Action? click)
-    {
-        var words = new SceneObject("Text")
-        {
-            new Place
-            {
-                AnchorMin = default,
-                AnchorMax = Vector2.One,
-                At = new(icon == null ? 0 : 32, 0),
-                Size = new(icon == null ? -20 : -84, 0),
-            },
-            new Label(text, Words(size)),
-        };
-        return new(text)
-        {
-            new Place(width, height),
-            Click(click),
-            slab,
-            icon == null ? slab.Content(words) : slab.Content(Picture(icon, 64, 64).At(Anchor.Left, 12, 0), words),
-        };
-    }
+    /// <summary>The same, for a page that lays them out by the room that it has.</summary>
+    public static SceneObject Cells(float gap) => Cells(1, 0, 0, gap);
 
     /// <summary>A button that can be heard.</summary>
     internal static Button Click(Action? click)
@@ -266,6 +232,18 @@ public static class Widgets
         if (click != null)
             button.Clicked.Add(click);
         return button;
+    }
+
+    private static SceneObject Block(Slab slab, float width, float height, string text, float size, string? icon, Action? click)
+    {
+        var words = new SceneObject("Text") { new Place(), new Label(text, Words(size)) }.Within(icon == null ? 10 : 74, 0, 10, 0);
+        return new(text)
+        {
+            new Place(width, height),
+            Click(click),
+            slab,
+            icon == null ? slab.Content(words) : slab.Content(Picture(icon, 64, 64).At(Anchor.Left, 12, 0), words),
+        };
     }
 
     private static void PlayClick() => SoundEffects.Play(CommonSounds.Click);

@@ -91,6 +91,9 @@ public sealed class Menu : Component
     /// <summary>Asked before a door opens: true where somebody else leads on from there.</summary>
     public Func<Door, bool> Detour { get; set; } = static _ => false;
 
+    /// <summary>A notice can be read just now.</summary>
+    public bool HasNotice => notice.Shows;
+
     /// <summary>A page turns.</summary>
     public bool IsTurning { get; private set; }
 
@@ -135,7 +138,7 @@ public sealed class Menu : Component
         foreach (var panel in Object.GetAllBelow<PopUp>())
             panel.Hide();
         EquipmentBoard.Object.Active = false;
-        (Scenery.Choices, Scenery.Cast, Scenery.Next, Scenery.Shelf) = (Own.Choices, [0], null, 0);
+        (Scenery.Choices, Scenery.Cast, Scenery.Next) = (Own.Choices, [0], null);
         MusicPlayer.Play(Music.Menu);
         Turn(Home, Home.First);
     }
@@ -178,9 +181,6 @@ public sealed class Menu : Component
             notice.Object.At(Anchor.Bottom, 0, 8);
         notice.Say(text);
     }
-
-    /// <summary>A notice can be read just now.</summary>
-    public bool HasNotice => notice.Shows;
 
     /// <summary>Says why something can't be done.</summary>
     public void Refuse(string why)

@@ -45,6 +45,9 @@ public abstract class Control : Component, ITouchable
 
     public virtual bool KeepsDrag => false;
 
+    /// <summary>While it is selected, it gets what is typed.</summary>
+    internal virtual bool WantsText => false;
+
     public void PointerDown(in Pointer pointer)
     {
         if (!Usable)
@@ -85,26 +88,6 @@ public abstract class Control : Component, ITouchable
             LetGo(meant);
     }
 
-    private bool MayListen()
-    {
-        for (var above = Object; above != null; above = above.Parent)
-            if (above.Get<Group>() is { Listens: false })
-                return false;
-        return true;
-    }
-
-    private void LetGo(bool meant)
-    {
-        Pressed = false;
-        meant &= Usable;
-        if (meant)
-            Used.Tell();
-        Release(meant);
-    }
-
-    /// <summary>While it is selected, it gets what is typed.</summary>
-    internal virtual bool WantsText => false;
-
     internal virtual void Type(string typed) { }
 
     /// <summary>An arrow key while it is selected; false passes the key on, to the next control that way.</summary>
@@ -125,4 +108,21 @@ public abstract class Control : Component, ITouchable
 
     /// <param name="meant">False where the finger slid off or was taken away.</param>
     private protected virtual void Release(bool meant) { }
+
+    private bool MayListen()
+    {
+        for (var above = Object; above != null; above = above.Parent)
+            if (above.Get<Group>() is { Listens: false })
+                return false;
+        return true;
+    }
+
+    private void LetGo(bool meant)
+    {
+        Pressed = false;
+        meant &= Usable;
+        if (meant)
+            Used.Tell();
+        Release(meant);
+    }
 }

@@ -12,9 +12,6 @@ public sealed class Dropdown : Control
     private readonly List<string> options = [];
     private SceneObject? list;
 
-    /// <summary>The size of the page on which the list was opened.</summary>
-    private Vector2 room;
-
     private int value;
 
     /// <summary>Builds the panel on which the options lie, without a place.</summary>
@@ -67,7 +64,7 @@ public sealed class Dropdown : Control
 
     protected internal override void OnFrame()
     {
-        if (IsOpen && World.Pages.Size != room)
+        if (IsOpen && World.Pages.AreResized)
             Leave();
     }
 
@@ -79,7 +76,6 @@ public sealed class Dropdown : Control
 
     private void Unfold()
     {
-        room = World.Pages.Size;
         var mine = Place.On(Object);
         var (low, high) = mine.Bounds;
         // The list is as large as the control on which it hangs.
@@ -136,9 +132,7 @@ public sealed class Dropdown : Control
     /// <summary>Closes the list; keys that were in it come back.</summary>
     private void Leave()
     {
-        var walked = World.Pages.Selected != null;
+        World.Pages.Lead(this);
         Close();
-        if (walked)
-            World.Pages.Select(this);
     }
 }

@@ -19,6 +19,7 @@ public sealed class Pages
     private readonly List<Hold> holds = [];
     private readonly KeyNavigation navigation;
     private Vector2? pointer;
+    private Vector2 sizeBefore;
 
     /// <summary>What was pressed last, where and when; nothing once it can't be a double click any more.</summary>
     private (ITouchable? Target, Vector2 At, double Time) pressed;
@@ -41,6 +42,9 @@ public sealed class Pages
     /// <summary>The size of every page: at least 1280 wide and 720 high, or 2100 where it is tall, and the window's shape.</summary>
     public Vector2 Size => world.Input.Screen / Scale;
 
+    /// <summary>They have another size than in the frame before.</summary>
+    public bool AreResized { get; private set; }
+
     /// <summary>The window is clearly higher than wide, as a phone held upright is.</summary>
     public bool Tall => IsTall(world.Input.Screen);
 
@@ -56,14 +60,21 @@ public sealed class Pages
     /// <summary>Puts the keys and pads on a control; none takes them off.</summary>
     public void Select(Control? control) => navigation.Select(control);
 
+    /// <summary>The same where they are in use: fingers and the mouse need nothing selected.</summary>
+    public void Lead(Control? control)
+    {
+        if (Selected != null)
+            Select(control);
+    }
+
     /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once; with none to begin at, that only shows where he is.</summary>
     /// <param name="playedUntil">Up to that real time, whoever pushes without a rest still steers the play that was there before.</param>
     public void BeginAt(Control? control, double playedUntil = 0)
     {
         navigation.Start = control;
         navigation.WaitForPush(playedUntil);
-        if (Selected != null && control != null)
-            navigation.Select(control);
+        if (control != null)
+            Lead(control);
     }
 
     /// <summary>The frontmost thing at a place that stops a finger.</summary>
@@ -86,6 +97,7 @@ public sealed class Pages
     {
         if (world.Time.Real - pressed.Time >= Doubled)
             pressed = default;
+        (AreResized, sizeBefore) = (Size != sizeBefore, Size);
         for (var i = 0; i < world.Stage.Overlays.Length; i++)
             if (world.Stage.Overlays[i] is Page page)
                 Layout.Arrange(page.Object);

@@ -25,22 +25,25 @@ public sealed class Place(float width = 0, float height = 0) : Component
 
     /// <summary>A place of fixed size at one anchor: (0, 0) is the parent's lower left corner, (1, 1) its upper right.</summary>
     public static Place Fixed(Vector2 anchor, float x, float y, float width, float height) =>
-        new()
+        new(width, height)
         {
             AnchorMin = anchor,
             AnchorMax = anchor,
             Pivot = anchor,
             At = new(x, y),
-            Size = new(width, height),
         };
 
     /// <summary>The parent's whole rectangle, less a margin.</summary>
-    public static Place Fill(float margin = 0) =>
-        new()
+    public static Place Fill(float margin = 0) => new(-2 * margin, -2 * margin) { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
+
+    /// <summary>From side to side, less a margin, at the parent's upper or lower edge.</summary>
+    public static Place Wide(Vector2 edge, float y, float height, float margin) =>
+        new(-2 * margin, height)
         {
-            AnchorMin = Vector2.Zero,
-            AnchorMax = Vector2.One,
-            Size = new(-2 * margin),
+            AnchorMin = new(0, edge.Y),
+            AnchorMax = new(1, edge.Y),
+            Pivot = edge,
+            At = new(0, y),
         };
 
     /// <summary>Gives it another anchor and pivot without moving it.</summary>

@@ -15,6 +15,18 @@ public readonly record struct Placement(Vector2 Origin, Vector2 Right, Vector2 U
     /// <summary>It is scaled to nothing.</summary>
     public bool Gone => MathF.Abs(Right.X * Up.Y - Right.Y * Up.X) < 1e-6f;
 
+    /// <summary>The corners of the upright rectangle around it.</summary>
+    public (Vector2 Low, Vector2 High) Bounds
+    {
+        get
+        {
+            var (across, up) = (Right * Size.X, Up * Size.Y);
+            var low = Origin + Vector2.Min(across, Vector2.Zero) + Vector2.Min(up, Vector2.Zero);
+            var high = Origin + Vector2.Max(across, Vector2.Zero) + Vector2.Max(up, Vector2.Zero);
+            return (low, high);
+        }
+    }
+
     /// <summary>From its own units, counted from its lower left corner, to the page.</summary>
     public Vector2 ToPage(Vector2 own) => Origin + Right * own.X + Up * own.Y;
 
@@ -29,16 +41,4 @@ public readonly record struct Placement(Vector2 Origin, Vector2 Right, Vector2 U
     }
 
     public bool Contains(Vector2 page) => ToOwn(page) is var own && own.X >= 0 && own.Y >= 0 && own.X <= Size.X && own.Y <= Size.Y;
-
-    /// <summary>The corners of the upright rectangle around it.</summary>
-    public (Vector2 Low, Vector2 High) Bounds
-    {
-        get
-        {
-            var (across, up) = (Right * Size.X, Up * Size.Y);
-            var low = Origin + Vector2.Min(across, Vector2.Zero) + Vector2.Min(up, Vector2.Zero);
-            var high = Origin + Vector2.Max(across, Vector2.Zero) + Vector2.Max(up, Vector2.Zero);
-            return (low, high);
-        }
-    }
 }

@@ -28,14 +28,7 @@ public class KitTests
     [Theory, InlineData(1), InlineData(5), InlineData(9), InlineData(10), InlineData(17)]
     public void However_many_cards_there_are_they_fill_their_room_and_no_more(int count)
     {
-        var cards = new SceneObject("Cards")
-        {
-            new Place(),
-            new CardGrid(215, 156),
-            Enumerable.Range(0, count).Select(static _ => new SceneObject("Card") { new Place() }),
-        };
-        var hand = new PageHands(new SceneObject("Room") { Place.Fixed(Anchor.BottomLeft, 100, 100, 700, 500), cards });
-        hand.World.Play(0.1f);
+        var cards = LayOut(count, 700, 500);
         var filled = 0f;
         foreach (var card in cards.Children)
         {
@@ -49,14 +42,19 @@ public class KitTests
     [Theory, InlineData(9, 620, 620), InlineData(9, 480, 650), InlineData(5, 700, 330)]
     public void No_card_stands_alone_below_others(int count, float width, float height)
     {
+        var columns = LayOut(count, width, height).Need<Grid>().Columns;
+        Assert.True(columns == 1 || count % columns != 1, $"{columns}");
+    }
+
+    private static SceneObject LayOut(int count, float width, float height)
+    {
         var cards = new SceneObject("Cards")
         {
             new Place(),
             new CardGrid(215, 156),
             Enumerable.Range(0, count).Select(static _ => new SceneObject("Card") { new Place() }),
         };
-        new PageHands(new SceneObject("Room") { Place.Fixed(Anchor.BottomLeft, 0, 0, width, height), cards }).World.Play(0.1f);
-        var columns = cards.Need<Grid>().Columns;
-        Assert.True(columns == 1 || count % columns != 1, $"{columns}");
+        new PageHands(new SceneObject("Room") { Place.Fixed(Anchor.BottomLeft, 100, 100, width, height), cards }).World.Play(0.1f);
+        return cards;
     }
 }

@@ -30,7 +30,7 @@ public sealed class LevelPages : Component
                     EditorTexts.Levels,
                     1190,
                     610,
-                    Scroll(1140, 440, Cells(4, 271, 200, 11).As(out cards)).Within(35, 110, 15, 60),
+                    Scroll(Cells(11).As(out cards)).Within(35, 110, 15, 60),
                     Across(
                             20,
                             SmallButton(Hue.Blue, EditorTexts.SaveAs, () => Then(list!, editor.LevelDesk.SaveCopy)).Sized(260, 68),
@@ -142,8 +142,6 @@ public sealed class LevelPages : Component
         var why = World.Shared<OwnArenas>()!.Damaged.GetValueOrDefault(level);
         var card = ArenaCard.Build(
             Arenas.FindOwn(level),
-            271,
-            200,
             level == "" ? EditorTexts.Unnamed : level,
             why != null ? Hue.Red
                 : level == editor.Draft.LevelName ? Hue.Green

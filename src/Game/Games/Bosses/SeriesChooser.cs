@@ -40,14 +40,7 @@ public sealed class SeriesChooser : Component
                 new SceneObject("Theme") { Place.Fixed(Anchor.TopRight, -40, -8, 250, 42), theme },
                 new SceneObject("Row")
                 {
-                    new Place
-                    {
-                        AnchorMin = new(0, 1),
-                        AnchorMax = Vector2.One,
-                        Pivot = Anchor.Top,
-                        At = new(0, -52),
-                        Size = new(-8, 206),
-                    },
+                    Place.Wide(Anchor.Top, -52, 206, 4),
                     new Pane(8),
                     new SceneObject("Bosses") { Place.Fill(4), row },
                 },

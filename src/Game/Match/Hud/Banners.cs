@@ -21,14 +21,6 @@ public sealed class Banners : Component
     /// <summary>That of the running match.</summary>
     public static Banners? Instance => World.Current.Shared<Banners>();
 
-    protected override void OnCreate() => World.Share(this);
-
-    protected override void OnStart()
-    {
-        var match = Referee.Instance!.Record;
-        Run(match.Game.Announce(this, match));
-    }
-
     /// <summary>Says what somebody should know who has just pressed a button, or waits for something.</summary>
     /// <remarks>After a match it stands under the winner's feet, and above the ways on.</remarks>
     public static void Note(string words, float size = 40, Color? colour = null)
@@ -63,6 +55,14 @@ public sealed class Banners : Component
         else
             place.InTall(Anchor.Middle, 0, height, Tall);
         Show(what, stay, place);
+    }
+
+    protected override void OnCreate() => World.Share(this);
+
+    protected override void OnStart()
+    {
+        var match = Referee.Instance!.Record;
+        Run(match.Game.Announce(this, match));
     }
 
     private void Show(SceneObject what, float stay, SceneObject place)

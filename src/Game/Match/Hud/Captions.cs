@@ -9,18 +9,19 @@ public sealed class Captions : Component
     protected override void OnStart()
     {
         Write();
-        if (Referee.Instance!.Record.Here == null)
-            Referee.Instance.Decided.Add(Write);
+        if (Referee.Instance!.Record.Here != null)
+            return;
+        Referee.Instance.Decided.Add(Write);
+        Enabled = false;
     }
 
     /// <summary>On a device of one's own, one reads until the fight begins which fighter is one's own.</summary>
     protected override void OnStep()
     {
-        if (Referee.Instance!.Record.Here != null && !MatchOpening.Instance!.HasBegun)
+        if (!MatchOpening.Instance!.HasBegun)
             return;
-        if (Referee.Instance.Record.Here != null)
-            foreach (var player in MatchOpening.Instance!.Players)
-                player.OrNone()?.Need<Health>().Bar?.Caption("");
+        foreach (var player in MatchOpening.Instance.Players)
+            player.OrNone()?.Need<Health>().Bar?.Caption("");
         Enabled = false;
     }
 

@@ -62,6 +62,8 @@ public sealed class EndScreen : Component
         foot.LocalScale = new(Math.Min(Math.Min(room.X, room.Y), Math.Min(page.Y / Pages.Height, Largest)));
     }
 
+    protected override void OnDestroy() => GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
+
     private void Show()
     {
         if (Referee.Instance?.Result is not { } result)
@@ -85,7 +87,7 @@ public sealed class EndScreen : Component
         SceneObject[] on = [.. asksForRating ? Rating.Ways(Buttons) : game.WaysOn(result, Buttons)];
         if (game.Pays && MatchButtons.HasMenu && JustOpened(result.Gains) is { } door)
             // There is room for three.
-            on = [.. on.Take(2), ArenaCard.Build(null, 250, 172, Texts.Opened(door.Title), door.Hue, () => Buttons.Visit(door), door.Icon)];
+            on = [.. on.Take(2), ArenaCard.Build(null, Texts.Opened(door.Title), door.Hue, () => Buttons.Visit(door), door.Icon)];
         // Where one has to choose what it costs, enter shows the choice first.
         var first = on[0].GetAllBelow<Button>() is [var only] ? only : null;
         var played = first == null ? null : hands;
@@ -122,8 +124,6 @@ public sealed class EndScreen : Component
         Own.WasToldOffline = true;
         Banners.Note(Texts.Offline);
     }
-
-    protected override void OnDestroy() => GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
 
     private static void RegretAdvert() => Banners.Note(Texts.NoAdvert);
 }

@@ -51,24 +51,6 @@ public sealed class MatchButtons : Component
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    protected override void OnStart()
-    {
-        var match = Referee.Instance!.Record;
-        MusicPlayer.Play(MatchOpening.Instance!.Arena.Music ?? match.Game.Music(match));
-        PausePanel.Closing.Add(() => PauseChanged.Tell(isResting = false));
-        PausePanel.Closed.Add(GoOn);
-        advertDue = GameServices.Instance.Adverts.CountMatch(match.Game.MatchesPerAdvert);
-        GameServices.Instance.Analytics.RoundStarted();
-        Fade(0);
-    }
-
-    protected override void OnFrame()
-    {
-        // Whoever is called away finds the match as it was.
-        if (!World.Input.HasFocus && PauseButton.Active && CurrentMatch.Game.PausesWhenAway)
-            Pause();
-    }
-
     public void Pause()
     {
         if (isResting || leaving)
@@ -87,15 +69,6 @@ public sealed class MatchButtons : Component
     {
         if (isResting)
             PausePanel.Hide();
-    }
-
-    private void GoOn()
-    {
-        if (!Paused)
-            return;
-        Paused = false;
-        World.Time.Scale = pace;
-        World.Sounds.Muted = false;
     }
 
     /// <summary>The fight is over, and the ways on are shown: no more pauses, and the keys belong to the page.</summary>
@@ -199,6 +172,33 @@ public sealed class MatchButtons : Component
             Banners.Note(refusal);
         SoundEffects.Play(refusal == null ? CommonSounds.Coin : CommonSounds.Wrong, 0.5f);
         return refusal == null;
+    }
+
+    protected override void OnStart()
+    {
+        var match = Referee.Instance!.Record;
+        MusicPlayer.Play(MatchOpening.Instance!.Arena.Music ?? match.Game.Music(match));
+        PausePanel.Closing.Add(() => PauseChanged.Tell(isResting = false));
+        PausePanel.Closed.Add(GoOn);
+        advertDue = GameServices.Instance.Adverts.CountMatch(match.Game.MatchesPerAdvert);
+        GameServices.Instance.Analytics.RoundStarted();
+        Fade(0);
+    }
+
+    protected override void OnFrame()
+    {
+        // Whoever is called away finds the match as it was.
+        if (!World.Input.HasFocus && PauseButton.Active && CurrentMatch.Game.PausesWhenAway)
+            Pause();
+    }
+
+    private void GoOn()
+    {
+        if (!Paused)
+            return;
+        Paused = false;
+        World.Time.Scale = pace;
+        World.Sounds.Muted = false;
     }
 
     private void OpenMenu() => World.Scenes.Load(MenuNumber);

@@ -50,10 +50,10 @@ public sealed class Offer : Component
     /// <summary>He doesn't want it, or hasn't watched the advert.</summary>
     public Signal Declined { get; } = new();
 
+    private static Adverts Adverts => GameServices.Instance.Adverts;
+
     /// <summary>A thing of that price can be had for an advert now.</summary>
     public static bool CanBeWatchedFor(Price price) => price.ForAdvert && price.Level <= LocalProfile.Instance.Level && Adverts.Available;
-
-    private static Adverts Adverts => GameServices.Instance.Adverts;
 
     /// <param name="weapon">None for anything else.</param>
     /// <param name="onWatched">Makes it his, once he has watched an advert to its end.</param>

@@ -24,6 +24,9 @@ public sealed class Standings : Component
             teams,
         };
 
+    /// <summary>The same in two small parts, one on each side of the picture.</summary>
+    public static SceneObject Aside() => new("Rounds") { Place.Fill(), Side(0), Side(1) };
+
     protected override void OnEnable()
     {
         var match = MatchButtons.CurrentMatch;
@@ -42,9 +45,6 @@ public sealed class Standings : Component
             })
         );
     }
-
-    /// <summary>The same in two small parts, one on each side of the picture.</summary>
-    public static SceneObject Aside() => new("Rounds") { Place.Fill(), Side(0), Side(1) };
 
     private static SceneObject Side(int team)
     {

@@ -20,8 +20,6 @@ public static class UsualWaysOn
             .Select(arena =>
                 ArenaCard.Build(
                     arena,
-                    250,
-                    172,
                     arena == last ? Texts.Again : arena.Title.ToUpperInvariant(),
                     arena == last ? Hue.Green : Hue.Purple,
                     () => buttons.PlayAgain(arena)

@@ -60,7 +60,7 @@ public sealed class BodyPainter : Component
                 edges.Select((edge, number) => Limb(number, Edge, edge)),
                 parts.Select((part, number) => Part(number, part)),
             }.As(out figure),
-            Cells(5, 0, 0, 8).At(Anchor.TopRight, 0, -2).As(out paints),
+            Cells(8).At(Anchor.TopRight, 0, -2).As(out paints),
             Across(10, Rim(0, Texts.NoRim), Rim(1, Texts.TeamRim), Rim(2, Texts.WhiteRim)).At(Anchor.Bottom, 0, 0).As(out rims),
         };
     }

@@ -29,7 +29,6 @@ public sealed class EquipmentBoard : Component
     /// <summary>Over the cards: whose board it is, and the tabs.</summary>
     private const float HeadHeight = 130;
 
-    private const float CardWidth = 155;
     private const float LeastCardHeight = 146;
     private const float CardGap = 12;
 
@@ -54,10 +53,7 @@ public sealed class EquipmentBoard : Component
     private readonly Offer offer = new(Texts.YoursFor);
     private int slot,
         tab,
-        counted;
-
-    /// <summary>The size of the page that it fits.</summary>
-    private Vector2 page;
+        coinsShown;
 
     /// <summary>Whoever plays with keys goes back there.</summary>
     private Control? before;
@@ -89,7 +85,7 @@ public sealed class EquipmentBoard : Component
                         .As(out purse),
                     Across(12, Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours))
                         .At(Anchor.Top, 0, -60),
-                    Scroll(0, 0, Cells(4, CardWidth, LeastCardHeight, CardGap).As(out cells)).As(out list).As(out view),
+                    Scroll(Cells(4, 155, LeastCardHeight, CardGap).As(out cells)).As(out list).As(out view),
                     new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 16, 660, 34), trick },
                     new SceneObject("Paints") { new Place(), painter.Object }
                         .Within(0, 24, 0, HeadHeight)
@@ -133,31 +129,28 @@ public sealed class EquipmentBoard : Component
         purse.Active = Choices.Unlocks != null;
         painter.Show(Choices, slot);
         (weapons, looks) = (EquipmentItem.Weapons(Choices), EquipmentItem.Looks(Choices));
-        board.LocalScale = new(Scale);
         var chosen = Turn(atWeapons && !GivesWeapons ? WeaponTab : LookTab);
-        if (World.Pages.Selected != null)
-            World.Pages.Select(chosen.Get<Control>());
+        World.Pages.Lead(chosen.Get<Control>());
         board.LocalScale = new(0.8f);
         board.ScaleTo(Scale, 0.25f).Ease(Ease.OutBack);
     }
 
     public void Close()
     {
-        if (World.Pages.Selected != null)
-            World.Pages.Select(before);
+        World.Pages.Lead(before);
         Object.Active = false;
         menu.Play(MenuSounds.Back);
     }
 
     protected override void OnFrame()
     {
-        if (World.Pages.Size != page)
+        if (World.Pages.AreResized)
         {
             board.LocalScale = new(Scale);
             Fit();
         }
         // An advert may have paid, and then more is within reach.
-        if (counted != Own.Coins)
+        if (coinsShown != Own.Coins)
             Fill();
         HearFinger();
         trick.Text =
@@ -187,19 +180,20 @@ public sealed class EquipmentBoard : Component
     /// <summary>Stands where whoever is dressed stays in sight, as high as there is room, and shows whole rows of cards.</summary>
     private void Fit()
     {
-        page = World.Pages.Size;
-        if (World.Pages.Tall)
+        var (isTall, page) = (World.Pages.Tall, World.Pages.Size);
+        if (isTall)
             board.At(Anchor.Top, 0, -2 * Margin);
         else
             board.At(slot % 2 == 0 ? Anchor.TopRight : Anchor.TopLeft, slot % 2 == 0 ? -Margin : Margin, -Margin);
-        var height = World.Pages.Tall ? (page.Y - RoomBelow) / TallScale : page.Y - 2 * Margin;
+        var height = (page.Y - (isTall ? RoomBelow : 2 * Margin)) / Scale;
         board.Sized(Width, height);
         painter.Fit(height - HeadHeight - 40);
         // Under the weapons stands what they do.
         var foot = tab == WeaponTab ? 56 : 34;
         var room = height - HeadHeight - foot;
         var rows = (int)((room + CardGap) / (LeastCardHeight + CardGap));
-        cells.Need<Grid>().Cell = new(CardWidth, ItemCard.HeightIn(room, rows, CardGap));
+        var grid = cells.Need<Grid>();
+        grid.Cell = grid.Cell with { Y = ItemCard.HeightIn(room, rows, CardGap) };
         list.Within(36, foot, 14, HeadHeight);
     }
 
@@ -221,7 +215,7 @@ public sealed class EquipmentBoard : Component
 
     private void Fill()
     {
-        coins.Text = $"{counted = Own.Coins:N0}";
+        coins.Text = $"{coinsShown = Own.Coins:N0}";
         for (var one = 0; one < tabs.Length; one++)
             tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
         (list.Active, paints.Active) = (tab != ColourTab, tab == ColourTab);
@@ -245,7 +239,9 @@ public sealed class EquipmentBoard : Component
     {
         var card = Card(weapon, Player.Weapon, Wield);
         if (weapon.IsOwned && Choices.Unlocks?.RandomWeapons is { } drawn)
-            card.Add(RandomDrawButton.Build(() => drawn[weapon.Index], isIn => Draw(drawn, weapon.Index, isIn)).At(Anchor.TopRight, 4, 4));
+            card.Add(
+                new RandomDrawButton(() => drawn[weapon.Index], isIn => Draw(drawn, weapon.Index, isIn)).Object.At(Anchor.TopRight, 4, 4)
+            );
         return card;
     }
 

@@ -34,31 +34,14 @@ public static class ItemCard
         );
         var card = new SceneObject(title)
         {
-            new Place(154, 148),
+            new Place(),
             Click(choose),
             slab,
             slab.Content(
-                new SceneObject("Picture")
-                {
-                    new Place
-                    {
-                        AnchorMin = Vector2.Zero,
-                        AnchorMax = Vector2.One,
-                        At = new(0, letters - 0.5f),
-                        Size = new(-2 * margin, -1 - 2 * letters - margin),
-                    },
-                    picture,
-                },
+                new SceneObject("Picture") { new Place(), picture }.Within(margin, 2 * letters + margin / 2, margin, 1 + margin / 2),
                 new SceneObject("Name")
                 {
-                    new Place
-                    {
-                        AnchorMin = Anchor.BottomLeft,
-                        AnchorMax = Anchor.BottomRight,
-                        Pivot = Anchor.Bottom,
-                        At = new(0, 1),
-                        Size = new(-6, 2.4f * letters),
-                    },
+                    Place.Wide(Anchor.Bottom, 1, 2.4f * letters, 3),
                     new Label(title, Words(letters)) { Wraps = true },
                 }
             ),

@@ -41,6 +41,14 @@ public sealed class Bonuses : Component
 
     private static Adverts Adverts => GameServices.Instance.Adverts;
 
+    protected override void OnFrame()
+    {
+        hasAdverts |= Adverts.Available;
+        coins.Show(hasAdverts);
+        experience.Show(hasAdverts);
+        atOnce.Active = hasAdverts && Reward.Left > 0;
+    }
+
     /// <summary>Says that there is an advert first, and what comes of it.</summary>
     private static SceneObject Build(Slab slab, string what, Label howLong, float width, Action press) =>
         new(what)
@@ -54,14 +62,6 @@ public sealed class Bonuses : Component
                 new SceneObject("How long") { Place.Fixed(Anchor.BottomRight, -6, 2, width - 76, 22), howLong }
             ),
         };
-
-    protected override void OnFrame()
-    {
-        hasAdverts |= Adverts.Available;
-        coins.Show(hasAdverts);
-        experience.Show(hasAdverts);
-        atOnce.Active = hasAdverts && Reward.Left > 0;
-    }
 
     /// <summary>Something that pays twice for some matches. While it does, its button keeps its place, stands back and says how long that lasts.</summary>
     /// <param name="offered">Matches that an advert doubles.</param>

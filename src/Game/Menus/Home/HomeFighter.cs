@@ -6,7 +6,7 @@ namespace Brivo.Menus;
 
 /// <summary>A fighter who stands on the hills and points the weapon where the player's own keys push, or else at whatever the player is about to choose. Poked, it twirls the weapon.</summary>
 /// <param name="slot">Even ones look to the right.</param>
-public sealed class HomeFighter(int slot) : Component
+public sealed class HomeFighter(int slot, HomeScenery scenery) : Component
 {
     /// <summary>How low it stands, with its feet apart.</summary>
     private const float Guard = 1;
@@ -32,15 +32,6 @@ public sealed class HomeFighter(int slot) : Component
     /// <summary>What is left of a turn.</summary>
     private float twirl;
 
-    /// <summary>It stands there alone, and the page has room for its weapon.</summary>
-    public required Func<bool> Alone { get; init; }
-
-    /// <summary>Degrees above the level at which it holds the weapon, where it doesn't stand alone.</summary>
-    public required Func<float> Raised { get; init; }
-
-    /// <summary>A person plays it, with keys of his own.</summary>
-    public required Func<bool> HasKeys { get; init; }
-
     protected override void OnCreate()
     {
         (fighter, aim) = (Object.Need<Fighter>(), new(ahead, 0));
@@ -64,10 +55,14 @@ public sealed class HomeFighter(int slot) : Component
 
     private Vector2 Wanted(Vector2 shoulder)
     {
-        if (HasKeys() && PlayerKeys.Push(World.Input, second: slot == 1, alone: false) is var push && push != Vector2.Zero)
+        if (
+            scenery.Choices.IsHere(slot)
+            && PlayerKeys.Push(World.Input, second: slot == 1, alone: false) is var push
+            && push != Vector2.Zero
+        )
             return Vector2.Normalize(push);
-        if (!Alone())
-            return Ahead(4 * MathF.Sin((float)World.Time.Now * 1.4f) + Raised());
+        if (scenery is not { Cast.Length: 1, TriedOn: null })
+            return Ahead(4 * MathF.Sin((float)World.Time.Now * 1.4f) + (slot % 2 == 0 ? scenery.Raised.Left : scenery.Raised.Right));
         if ((World.Pages.Hovered ?? World.Pages.Selected) is { } control && World.Stage.Camera is { } camera)
             return Vector2.Normalize(camera.ToWorld(Place.On(control.Object).Centre * World.Pages.Scale) - shoulder);
         return Ahead(6 * MathF.Sin((float)World.Time.Now * 1.4f) - 4);

@@ -8,9 +8,6 @@ namespace Brivo.Menus;
 /// <summary>The first page: the ways to play, what the player has, and the way to everything else.</summary>
 public sealed class HomePage : Component
 {
-    /// <summary>What one sees of the ground above the buttons that stand on it.</summary>
-    private const float Edge = 14;
-
     /// <summary>From the upper edge down to the doors: below the purse, and in a high window below the game's name.</summary>
     private const float Top = 100,
         TopInTall = 490;
@@ -87,7 +84,7 @@ public sealed class HomePage : Component
     protected override void OnFrame()
     {
         prize.Active = menu.Prizes.IsPrizeWaiting;
-        menu.Scenery.Shelf = Place.On(bonuses).Bounds.High.Y + Edge;
+        menu.Scenery.ReachUpTo(bonuses);
         menu.Scenery.PutBesideFighter(room, World.Pages.Tall ? TopInTall : Top);
     }
 

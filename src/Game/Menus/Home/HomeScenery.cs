@@ -48,7 +48,7 @@ public sealed class HomeScenery : Component
     public GamePlan? Next { get; set; }
 
     /// <summary>Units of the page up to which the ground reaches where buttons stand on it.</summary>
-    public float Shelf { get; set; }
+    public float Shelf { get; private set; }
 
     /// <summary>Degrees above the level at which those who are set up hold their weapons, on the left and on the right.</summary>
     public (float Left, float Right) Raised { get; set; }
@@ -106,6 +106,10 @@ public sealed class HomeScenery : Component
         return world;
     }
 
+    /// <summary>Lets the ground reach up behind the buttons that stand on it; none: it lies as low as it can.</summary>
+    /// <param name="edge">What one sees of it above them.</param>
+    public void ReachUpTo(SceneObject? buttons, float edge = 14) => Shelf = buttons == null ? 0 : Place.On(buttons).Bounds.High.Y + edge;
+
     /// <summary>Lets something fill the page beside the fighter, or above him in a high window.</summary>
     /// <param name="top">What stays free at the upper edge.</param>
     public void PutBesideFighter(SceneObject room, float top)
@@ -133,8 +137,6 @@ public sealed class HomeScenery : Component
     /// <summary>Where the fighter of a slot stands.</summary>
     public Vector2 Feet(int slot) => new(slot % 2 == 0 ? Aside : World.Pages.Size.X / Zoom - Aside, Ground);
 
-    private Fitting? FittingOf(int slot) => TriedOn is { } tried && tried.Slot == slot ? tried.What : null;
-
     protected override void OnStart() => Repeat(() => Round++, Juggling, Juggling);
 
     protected override void OnFrame()
@@ -155,4 +157,6 @@ public sealed class HomeScenery : Component
         }
         land.Fit(size);
     }
+
+    private Fitting? FittingOf(int slot) => TriedOn is { } tried && tried.Slot == slot ? tried.What : null;
 }

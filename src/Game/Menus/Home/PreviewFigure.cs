@@ -58,14 +58,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         if (wanted is { } colour)
         {
             var body = FighterTemplate.Build(slot);
-            body.Add(
-                new HomeFighter(slot)
-                {
-                    Alone = () => scenery is { Cast.Length: 1, TriedOn: null },
-                    Raised = () => slot % 2 == 0 ? scenery.Raised.Left : scenery.Raised.Right,
-                    HasKeys = () => Choices.IsHere(slot),
-                }
-            );
+            body.Add(new HomeFighter(slot, scenery));
             Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + DropHeight));
             body.Need<Health>().JoinTeam(colour, kind: 0);
             fighter = body.Need<Fighter>();

@@ -30,13 +30,7 @@ public sealed class ArenaBoard : Component
         _ = new SceneObject("All arenas")
         {
             this,
-            PopUp(
-                    Hue.Purple,
-                    Texts.Arenas,
-                    1190,
-                    584,
-                    Scroll(1140, 514, Cells(5, 214, 164, 11).As(out grid)).Within(35, 15, 15, 55).As(out view)
-                )
+            PopUp(Hue.Purple, Texts.Arenas, 1190, 584, Scroll(Cells(5, 214, 164, 11).As(out grid)).Within(35, 15, 15, 55).As(out view))
                 .InTall(744, 1109)
                 .As(out board),
         };
@@ -59,8 +53,7 @@ public sealed class ArenaBoard : Component
         Fit();
         var chosen = cards[Math.Max(0, place)];
         view.Reveal(chosen);
-        if (World.Pages.Selected != null)
-            World.Pages.Select(chosen.Get<Control>());
+        World.Pages.Lead(chosen.Get<Control>());
     }
 
     protected override void OnFrame()
@@ -74,10 +67,14 @@ public sealed class ArenaBoard : Component
 
     private SceneObject Card(MatchChoices choices, int arena)
     {
-        var card = ArenaCard.Build(Arenas.Find(arena), 214, 164, ArenaChooser.NameOf(arena), Hue.Purple, () => Choose(arena));
+        var card = ArenaCard.Build(Arenas.Find(arena), ArenaChooser.NameOf(arena), Hue.Purple, () => Choose(arena));
         if (arena >= 0 && arena < Arenas.FirstOwn)
             card.Add(
-                RandomDrawButton.Build(() => choices.IsInDraw(arena), isIn => choices.PutInDraw(arena, isIn)).At(Anchor.TopRight, -8, -8)
+                new RandomDrawButton(() => choices.IsInDraw(arena), isIn => choices.PutInDraw(arena, isIn)).Object.At(
+                    Anchor.TopRight,
+                    -8,
+                    -8
+                )
             );
         return card;
     }

@@ -43,6 +43,19 @@ public sealed class GameChooser : Component
     /// <summary>There is something to choose.</summary>
     public static bool IsNeeded(MatchChoices choices) => Behind(choices.Mode).Length > 1;
 
+    /// <summary>It jumps at whoever wants to play without it.</summary>
+    public void PointToPrice()
+    {
+        price.LocalScale = new(1.6f);
+        price.ScaleTo(1, 0.8f).Ease(Ease.OutBack);
+    }
+
+    public void BuyGame()
+    {
+        if (page.Menu.Acquire(page.Choices.Unlocks!.Behind(page.Choices.Mode)!, page.Game.Number, Price.Game))
+            padlock.Active = false;
+    }
+
     protected override void OnStart() => Show();
 
     /// <summary>The games behind a door.</summary>
@@ -56,19 +69,6 @@ public sealed class GameChooser : Component
         padlock.Active = !page.Choices.HasGame(game.Number);
         var seed = World.EffectRandom.Seed();
         picture.Show(() => LiveMatch.Of(game, seed));
-    }
-
-    /// <summary>It jumps at whoever wants to play without it.</summary>
-    public void PointToPrice()
-    {
-        price.LocalScale = new(1.6f);
-        price.ScaleTo(1, 0.8f).Ease(Ease.OutBack);
-    }
-
-    public void BuyGame()
-    {
-        if (page.Menu.Acquire(page.Choices.Unlocks!.Behind(page.Choices.Mode)!, page.Game.Number, Price.Game))
-            padlock.Active = false;
     }
 
     private void Step(int way)

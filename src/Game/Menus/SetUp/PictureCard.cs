@@ -12,17 +12,7 @@ internal static class PictureCard
     public static SceneObject Build(Hue hue, WorldView view, SceneObject[] over, SceneObject[] below, Action? click = null)
     {
         var frame = new Slab(hue);
-        var picture = new SceneObject("Picture")
-        {
-            new Place
-            {
-                AnchorMin = new(0, 1),
-                AnchorMax = Vector2.One,
-                Pivot = Anchor.Top,
-                At = new(0, -4),
-                Size = new(-8, 249),
-            },
-        };
+        var picture = new SceneObject("Picture") { Place.Wide(Anchor.Top, -4, 249, 4) };
         if (click != null)
             picture.Add(Click(click));
         picture.Add(new Pane(8));

@@ -7,9 +7,6 @@ namespace Brivo.Menus;
 /// <summary>Where a match is set up: two players at the sides, the arena between them, and the way into it.</summary>
 public sealed partial class SetUpPage : Component
 {
-    /// <summary>What one sees of the ground above the buttons that stand on it.</summary>
-    private const float Edge = 28;
-
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
     private readonly Label howTo = new("", Plain(20));
     private readonly SceneObject hint,
@@ -77,6 +74,13 @@ public sealed partial class SetUpPage : Component
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
     public int Pair { get; private set; }
 
+    /// <summary>Turns to the other two players.</summary>
+    public void SwitchPair()
+    {
+        Menu.Play(MenuSounds.Go, 0.4f);
+        ShowPlayers(1 - Pair);
+    }
+
     protected override void OnEnable()
     {
         ArenaChooser.Object.SlideIn(0, 420);
@@ -94,7 +98,7 @@ public sealed partial class SetUpPage : Component
         ArenaChooser.Object.Active = chooser == null && !Wardrobe.IsOpen;
         Left.Object.Active = Right.Object.Active = !Wardrobe.IsOpen;
         hint.Active = !Wardrobe.IsOpen && !Menu.HasNotice;
-        Menu.Scenery.Shelf = hasBoard ? 0 : Place.On(Left.Footer.Object).Bounds.High.Y + Edge;
+        Menu.Scenery.ReachUpTo(hasBoard ? null : Left.Footer.Object, edge: 28);
         Menu.Scenery.Raised = (hasBoard || Wardrobe.IsOpen, World.Pages.Tall) switch
         {
             (false, false) => (-21, -21),
@@ -106,13 +110,6 @@ public sealed partial class SetUpPage : Component
 
     /// <summary>Choices outlive the page.</summary>
     protected override void OnDestroy() => Choices.Changed.Remove(Refresh);
-
-    /// <summary>Turns to the other two players.</summary>
-    public void SwitchPair()
-    {
-        Menu.Play(MenuSounds.Go, 0.4f);
-        ShowPlayers(1 - Pair);
-    }
 
     /// <summary>Shows what is chosen now.</summary>
     private void Refresh()

@@ -50,6 +50,14 @@ public sealed class PrivacyPanel : Component
         panel.Show();
     }
 
+    protected override void OnStart()
+    {
+        if (!Services.NeedsAnswer || Services.Agreed != null)
+            return;
+        Fill();
+        Menu.Instance!.PopUpQueue.Add(panel);
+    }
+
     private void Fill()
     {
         answers.Active = Services.NeedsAnswer;
@@ -62,14 +70,6 @@ public sealed class PrivacyPanel : Component
                 false => Texts.Refused,
                 _ => Texts.MayTell,
             };
-    }
-
-    protected override void OnStart()
-    {
-        if (!Services.NeedsAnswer || Services.Agreed != null)
-            return;
-        Fill();
-        Menu.Instance!.PopUpQueue.Add(panel);
     }
 
     private void Answer(bool agreed)

@@ -73,6 +73,9 @@ public sealed class SettingsPanel : Component
         panel.Show();
     }
 
+    /// <summary>Asks whether the player really wants to go.</summary>
+    public void AskToQuit() => quitQuestion.Show();
+
     protected override void OnStart()
     {
         var settings = GameServices.Instance.Settings;
@@ -80,9 +83,6 @@ public sealed class SettingsPanel : Component
         Link(Texts.Terms, settings.TermsAddress);
         Link(Texts.PrivacyPolicy, settings.PrivacyAddress);
     }
-
-    /// <summary>Asks whether the player really wants to go.</summary>
-    public void AskToQuit() => quitQuestion.Show();
 
     private void Link(string text, Uri? address)
     {

@@ -21,29 +21,24 @@ public sealed class PrizeWeek : Component
     private static readonly Vector2 Card = new(180, 210),
         Next = new(380, 434);
 
-    /// <summary>Columns of the week, and whether it lies below the next prize.</summary>
-    private static readonly (int Columns, bool IsBelow)[] Forms = [(4, false), (3, false), (4, true), (3, true)];
+    private static readonly Form[] Forms = [new(4, false), new(3, false), new(4, true), new(3, true)];
 
     private readonly Menu menu;
-    private readonly Place room = new();
     private readonly SceneObject next = new("Next") { new Place() },
         week = new("Week") { new Place() };
-    private (int Columns, bool IsBelow) form = Forms[0];
+    private Form form = Forms[0];
     private bool waits;
 
     public PrizeWeek(Menu menu)
     {
         this.menu = menu;
-        _ = new SceneObject("Prizes") { this, room, next, week };
+        _ = new SceneObject("Prizes") { this, new Place(), next, week };
     }
 
     /// <summary>Claims the prize; none while none waits.</summary>
     public Control? Claimer => waits ? next.GetBelow<Button>() : null;
 
     private DailyPrizes Prizes => menu.Prizes;
-
-    /// <summary>How much larger the next prize is than its card needs: as high as the week beside it.</summary>
-    private float Growth => form.IsBelow ? 1 : WeekIn(form.Columns).Y / Next.Y;
 
     protected override void OnEnable()
     {
@@ -58,25 +53,15 @@ public sealed class PrizeWeek : Component
             Fill();
     }
 
-    private static Vector2 WeekIn(int columns) =>
-        new Vector2(columns, (DailyPrizes.All.Count + columns - 1) / columns) * Step - (Step - Card);
-
-    private static Vector2 SizeIn((int Columns, bool IsBelow) form)
-    {
-        var week = WeekIn(form.Columns);
-        return form.IsBelow ? week + new Vector2(0, Next.Y + Gap) : week + new Vector2(Next.X * week.Y / Next.Y + Gap, 0);
-    }
-
     /// <summary>Takes the form that fills most of its room.</summary>
     /// <returns>It is another one than before.</returns>
     private bool Fit()
     {
-        var (free, before, most) = (Place.On(Object.Parent!).Size, form, 0f);
+        var (room, before, most) = (Place.On(Object.Parent!).Size, form, 0f);
         foreach (var one in Forms)
         {
-            var size = SizeIn(one);
-            var scale = Math.Min(free.X / size.X, free.Y / size.Y);
-            if (scale * size is var filled && filled.X * filled.Y > most)
+            var scale = Math.Min(room.X / one.Size.X, room.Y / one.Size.Y);
+            if (scale * one.Size is var filled && filled.X * filled.Y > most)
                 (form, most, Object.LocalScale) = (one, filled.X * filled.Y, new(scale));
         }
         return form != before;
@@ -87,11 +72,10 @@ public sealed class PrizeWeek : Component
         waits = Prizes.IsPrizeWaiting;
         // After the last, all lie there until the next day begins anew.
         var taken = !waits && Prizes.Next == 0 ? DailyPrizes.All.Count : Prizes.Next;
-        var size = WeekIn(form.Columns);
-        room.Size = SizeIn(form);
-        next.Sized(form.IsBelow ? size.X : Next.X, Next.Y).At(form.IsBelow ? Anchor.Top : Anchor.Left);
-        next.LocalScale = new(Growth);
-        week.Sized(size.X, size.Y).At(form.IsBelow ? Anchor.Bottom : Anchor.Right);
+        Object.Sized(form.Size.X, form.Size.Y);
+        next.Sized(form.IsBelow ? form.Week.X : Next.X, Next.Y).At(form.IsBelow ? Anchor.Top : Anchor.Left);
+        next.LocalScale = new(form.Growth);
+        week.Sized(form.Week.X, form.Week.Y).At(form.IsBelow ? Anchor.Bottom : Anchor.Right);
         next.Refill(NextCard(DailyPrizes.All[Prizes.Next]));
         week.Refill(Enumerable.Range(0, DailyPrizes.All.Count).Select(day => DayCard(day, taken)));
     }
@@ -115,7 +99,7 @@ public sealed class PrizeWeek : Component
         // It has the button's room, too, as long as there is none.
         var largest = waits ? 1 : 1.2f;
         what.At(Anchor.Middle, 0, waits ? 12 : -28).LocalScale = new(
-            form.IsBelow ? Math.Min(largest, (WeekIn(form.Columns).X - 2 * Gap) / AcrossWidth) : largest
+            form.IsBelow ? Math.Min(largest, (form.Week.X - 2 * Gap) / AcrossWidth) : largest
         );
         if (waits)
             yield return new("Glow") { Place.Fill(), new Glow() };
@@ -198,7 +182,19 @@ public sealed class PrizeWeek : Component
         menu.Play(CommonSounds.Coin, 0.5f);
         menu.Say(Texts.Gained(prize.Weapon is { } kind ? Weapon.Find((int)kind)!.Title : Texts.SomeCoins(prize.Coins)));
         Fill();
-        next.LocalScale = new(1.12f * Growth);
-        next.ScaleTo(Growth, 0.5f).Ease(Ease.OutBack);
+        next.LocalScale = new(1.12f * form.Growth);
+        next.ScaleTo(form.Growth, 0.5f).Ease(Ease.OutBack);
+    }
+
+    /// <param name="Columns">Of the week.</param>
+    /// <param name="IsBelow">The week lies below the next prize, and not beside it.</param>
+    private readonly record struct Form(int Columns, bool IsBelow)
+    {
+        public Vector2 Week => new Vector2(Columns, (DailyPrizes.All.Count + Columns - 1) / Columns) * Step - (Step - Card);
+
+        /// <summary>How much larger the next prize is than its card needs: as high as the week beside it.</summary>
+        public float Growth => IsBelow ? 1 : Week.Y / Next.Y;
+
+        public Vector2 Size => Week + (IsBelow ? new Vector2(0, Next.Y + Gap) : new(Growth * Next.X + Gap, 0));
     }
 }

@@ -53,16 +53,16 @@ public sealed class RewardCard : Component
     {
         button.Enabled = Adverts.Available;
         hourglass.LocalRotation = 9 * MathF.Sin((float)World.Time.Real * 2.5f);
-        var now = (reward.Left, (int)Math.Ceiling(reward.Wait.TotalSeconds));
+        (int Left, int Seconds) now = (reward.Left, (int)Math.Ceiling(reward.Wait.TotalSeconds));
         if (shown == now)
             return;
-        var opens = shown is { Left: 0 } && now.Left > 0;
-        shown = now;
         var ready = now.Left > 0;
+        var opens = ready && shown is { Left: 0 };
+        shown = now;
         (coin.Active, watch.Active, hourglass.Active, slab.Hue) = (ready, ready, !ready, ready ? Hue.Purple : Hue.Night);
         left.Object.Active = ready && reward.Count > 1;
         left.Text = $"× {now.Left}";
-        time.Text = ready ? "" : TimeSpan.FromSeconds(now.Item2).ToString(@"h\:mm\:ss", null);
+        time.Text = ready ? "" : TimeSpan.FromSeconds(now.Seconds).ToString(@"h\:mm\:ss", null);
         if (!opens)
             return;
         coin.LocalScale = Vector2.Zero;

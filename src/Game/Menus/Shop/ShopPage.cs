@@ -10,21 +10,18 @@ public sealed class ShopPage : Component
     /// <summary>What stays free around the prizes.</summary>
     private const float Margin = 26;
 
-    /// <summary>What one sees of the ground above the tabs that stand on it.</summary>
-    private const float Edge = 14;
-
     /// <summary>From the upper edge down to the open tab: below the shop's name.</summary>
     private const float Top = 108,
         TopInTall = 310;
 
     private readonly Menu menu;
     private readonly PrizeWeek prizes;
-    private readonly Rewards rewards;
     private readonly SceneObject room,
         row,
+        rewards,
         rewardsTab;
-    private readonly List<(SceneObject Button, Component Content)> tabs = [];
-    private Component open;
+    private readonly List<(SceneObject Button, SceneObject Content)> tabs = [];
+    private SceneObject open;
 
     public ShopPage(Menu menu)
     {
@@ -33,8 +30,14 @@ public sealed class ShopPage : Component
         // Where the device speaks Vietnamese, those pages have nothing for the player.
         var networks = new Links(menu, services.Language == "vi" ? [] : services.Settings.Networks);
         var games = new Links(menu, services.Settings.Games);
-        (prizes, rewards) = (new(menu), new(menu));
-        open = prizes;
+        prizes = new(menu);
+        open = prizes.Object;
+        rewards = new("Rewards")
+        {
+            new Place(),
+            new CardGrid(330, 226),
+            menu.Rewards.Select(reward => new RewardCard(menu, reward).Object),
+        };
         _ = new SceneObject("Shop")
         {
             this,
@@ -45,11 +48,11 @@ public sealed class ShopPage : Component
             new Purse(menu).Object.At(Anchor.TopRight, -24, -28).InTall(Anchor.TopRight, -40, -30, 1.4f),
             Across(
                     12,
-                    Tab(Texts.DailyPrizes, "icon-gift", prizes),
+                    Tab(Texts.DailyPrizes, "icon-gift", prizes.Object),
                     Tab(Texts.Rewards, "icon-film", rewards).As(out rewardsTab),
-                    Tab(Texts.Backgrounds, "icon-hills", new Backgrounds(menu)),
-                    Tab(Texts.FollowUs, "icon-heart", networks),
-                    Tab(Texts.OtherGames, "icon-gamepad", games)
+                    Tab(Texts.Backgrounds, "icon-hills", new Backgrounds(menu).Object),
+                    Tab(Texts.FollowUs, "icon-heart", networks.Object),
+                    Tab(Texts.OtherGames, "icon-gamepad", games.Object)
                 )
                 .At(Anchor.Bottom, 0, 8)
                 .InTall(Anchor.Bottom, 0, 20, 1.9f, growth: 1.25f)
@@ -59,8 +62,8 @@ public sealed class ShopPage : Component
         };
         foreach (var (button, content) in tabs)
         {
-            button.Active = content is not Links { IsEmpty: true };
-            room.Add(content.Object.Hidden());
+            button.Active = content.Get<Links>() is not { IsEmpty: true };
+            room.Add(content.Hidden());
         }
     }
 
@@ -70,11 +73,11 @@ public sealed class ShopPage : Component
     public void ShowPrizes()
     {
         menu.Prizes.Show();
-        Open(prizes);
+        Open(prizes.Object);
     }
 
     /// <summary>Opens it where there are coins to be had.</summary>
-    public void ShowCoins() => Open(Pays && !menu.Prizes.IsPrizeWaiting ? rewards : prizes);
+    public void ShowCoins() => Open(Pays && !menu.Prizes.IsPrizeWaiting ? rewards : prizes.Object);
 
     protected override void OnFrame()
     {
@@ -82,7 +85,7 @@ public sealed class ShopPage : Component
         GiveRoom();
     }
 
-    private void Open(Component first)
+    private void Open(SceneObject first)
     {
         if (Object.Active)
         {
@@ -97,32 +100,32 @@ public sealed class ShopPage : Component
             World.Pages.BeginAt(claimer);
     }
 
-    private void Show(Component chosen)
+    private void Show(SceneObject chosen)
     {
         open = chosen;
         GiveRoom();
         foreach (var (button, content) in tabs)
         {
             button.Need<Slab>().Hue = content == open ? Hue.Amber : Hue.Purple;
-            content.Object.Active = content == open;
+            content.Active = content == open;
         }
-        open.Object.SlideIn(760, 0);
+        open.SlideIn(760, 0);
         // Behind the prizes nobody is seen.
-        menu.Scenery.Cast = open == prizes ? [] : [0];
+        menu.Scenery.Cast = open == prizes.Object ? [] : [0];
     }
 
     /// <summary>The prizes have all that name and tabs leave. Anything else stands beside the fighter.</summary>
     private void GiveRoom()
     {
-        var (ground, top) = (Place.On(row).Bounds.High.Y + Edge, World.Pages.Tall ? TopInTall : Top);
-        menu.Scenery.Shelf = ground;
-        if (open == prizes)
-            room.Within(Margin, ground + Margin, Margin, top);
+        menu.Scenery.ReachUpTo(row);
+        var top = World.Pages.Tall ? TopInTall : Top;
+        if (open == prizes.Object)
+            room.Within(Margin, menu.Scenery.Shelf + Margin, Margin, top);
         else
             menu.Scenery.PutBesideFighter(room, top);
     }
 
-    private SceneObject Tab(string text, string icon, Component content)
+    private SceneObject Tab(string text, string icon, SceneObject content)
     {
         var slab = new Slab(Hue.Purple, 18, 0.6f);
         var button = new SceneObject(text)

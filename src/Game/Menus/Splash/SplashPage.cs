@@ -14,8 +14,8 @@ public sealed class SplashPage : Component
     /// <summary>How much larger the hills are in a high window, and so what stands on them.</summary>
     private const float TallHills = 5 / 3f;
 
-    /// <summary>What the way leaves free at both sides together.</summary>
-    private const float Aside = 240;
+    /// <summary>What the way leaves free on each side.</summary>
+    private const float Aside = 120;
 
     /// <summary>How much of the way lies behind the runner after a second, in percent.</summary>
     private const float PercentPerSecond = 270;
@@ -35,37 +35,6 @@ public sealed class SplashPage : Component
 
     public static IEnumerable<SceneObject> Build() => [new HomeScenery { Cast = [] }.Build(), new SplashPage().Page()];
 
-    private SceneObject Page() =>
-        new("Splash")
-        {
-            this,
-            new Page(),
-            Down(-14, Text("BRIVO", Words(150)), Text(Texts.Slogan, Words(42) with { Colour = Hue.Amber.Light }))
-                .At(Anchor.Middle, 0, 80)
-                .InTall(Anchor.Middle, 0, 300, 2, growth: 1.2f),
-            new SceneObject("Ground")
-            {
-                new Place(),
-                new SceneObject("Track")
-                {
-                    new Place
-                    {
-                        AnchorMax = new(1, 0),
-                        AnchorMin = Vector2.Zero,
-                        At = new(0, 30),
-                        Size = new(-Aside, 22),
-                    },
-                    new Plate(Hue.Ink, 11),
-                    new SceneObject("Way") { way, new Plate(Hue.Amber.Face, 6) },
-                    Picture("splash-flag", 72, 120).At(Anchor.BottomRight, 66, 50).As(out flag),
-                    Picture("splash-runner", 120, 138).At(Anchor.BottomLeft, -60, 44).As(out runner),
-                },
-                new SceneObject("Percent") { Place.Fixed(Anchor.Bottom, 0, 46, 400, 34), percentLabel },
-            }
-                .At(Anchor.Bottom)
-                .As(out ground),
-        };
-
     protected override void OnStart()
     {
         Later(SetOff, SecondsUntilRun);
@@ -81,13 +50,38 @@ public sealed class SplashPage : Component
             return;
         percent = Math.Min(100, percent + PercentPerSecond * World.Time.Delta);
         way.AnchorMax = new(percent / 100, 1);
-        runner.LocalPosition = new((World.Pages.Size.X / size - Aside) * percent / 100, 12 * MathF.Abs(MathF.Sin(percent * 0.3f)));
+        runner.LocalPosition = new((World.Pages.Size.X / size - 2 * Aside) * percent / 100, 12 * MathF.Abs(MathF.Sin(percent * 0.3f)));
         percentLabel.Text = Texts.Loading((int)percent);
         if (percent < 100)
             return;
         isRunning = false;
         flag.ScaleTo(1.4f, 0.1f).Ease(Ease.OutBack);
     }
+
+    private SceneObject Page() =>
+        new("Splash")
+        {
+            this,
+            new Page(),
+            Down(-14, Text("BRIVO", Words(150)), Text(Texts.Slogan, Words(42) with { Colour = Hue.Amber.Light }))
+                .At(Anchor.Middle, 0, 80)
+                .InTall(Anchor.Middle, 0, 300, 2, growth: 1.2f),
+            new SceneObject("Ground")
+            {
+                new Place(),
+                new SceneObject("Track")
+                {
+                    Place.Wide(Anchor.Bottom, 19, 22, Aside),
+                    new Plate(Hue.Ink, 11),
+                    new SceneObject("Way") { way, new Plate(Hue.Amber.Face, 6) },
+                    Picture("splash-flag", 72, 120).At(Anchor.BottomRight, 66, 50).As(out flag),
+                    Picture("splash-runner", 120, 138).At(Anchor.BottomLeft, -60, 44).As(out runner),
+                },
+                new SceneObject("Percent") { Place.Fixed(Anchor.Bottom, 0, 46, 400, 34), percentLabel },
+            }
+                .At(Anchor.Bottom)
+                .As(out ground),
+        };
 
     private void SetOff() => isRunning = true;
 }

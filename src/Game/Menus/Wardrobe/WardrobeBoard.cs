@@ -18,10 +18,10 @@ public sealed class WardrobeBoard : Component
     private const float TallScale = 1.5f;
 
     /// <summary>What it leaves of the page's height to the buttons on the ground.</summary>
-    private const float RoomBelow = 182;
+    private const float FreeHeight = 182;
 
-    /// <summary>What it leaves in a high and narrow window, where the fighter stands below it, too, and the page's title over it.</summary>
-    private const float TallRoom = 1176;
+    /// <summary>The same in a high and narrow window, where the fighter stands below it, too, and the page's title over it.</summary>
+    private const float FreeInTall = 784;
 
     private const float CardWidth = 134;
 
@@ -58,9 +58,6 @@ public sealed class WardrobeBoard : Component
     private int slot,
         tab;
 
-    /// <summary>The size of the page that it fits.</summary>
-    private Vector2 pageSize;
-
     /// <summary>Whoever plays with keys goes back there.</summary>
     private Control? before;
     private Fitting tried = new(new(Outfit.Ink), 0);
@@ -68,7 +65,7 @@ public sealed class WardrobeBoard : Component
     public WardrobeBoard(SetUpPage page)
     {
         this.page = page;
-        tabs = [.. Rack.Titles.Select((text, number) => SmallButton(Hue.Purple, text, () => Turn(number)).Sized(CardWidth, 66))];
+        tabs = [.. Rack.Titles.Select((text, number) => SmallButton(Hue.Purple, text, () => Turn(number)))];
         // One size for all: what is long takes two lines.
         foreach (var label in tabs.Select(static tab => tab.GetBelow<Label>()!))
             (label.Lettering, label.Wraps) = (Words(18), true);
@@ -80,9 +77,7 @@ public sealed class WardrobeBoard : Component
                     0,
                     0,
                     Across(CardGap, tabs).At(Anchor.TopLeft, 30, -11),
-                    Scroll(0, 0, Cells(5, CardWidth, CardHeight, CardGap).As(out cells))
-                        .Within(30, FootHeight, 14, HeadHeight)
-                        .As(out view),
+                    Scroll(Cells(CardGap).As(out cells)).Within(30, FootHeight, 14, HeadHeight).As(out view),
                     new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, FootHeight, 700, 40), trick },
                     SmallButton(Hue.Blue, WardrobeTexts.Shuffle, Shuffle).Sized(200, 64).At(Anchor.BottomLeft, 28, 12),
                     new SceneObject("Player") { Place.Fixed(Anchor.Bottom, -69, 26, 170, 40), title },
@@ -105,6 +100,9 @@ public sealed class WardrobeBoard : Component
 
     private PlayerChoices Player => page.Choices.Players[slot];
 
+    /// <summary>How large it is in this window.</summary>
+    private float Scale => World.Pages.Tall ? TallScale : 1;
+
     /// <summary>The open list has so little in it that it fills one row with large cards.</summary>
     private bool HasFew => racks[tab].Items.Count <= tabs.Length;
 
@@ -113,7 +111,7 @@ public sealed class WardrobeBoard : Component
     {
         // What the one before has tried on stays on him.
         Use();
-        (slot, tab, before) = (player, atWeapons ? WeaponTab : 0, World.Pages.Selected);
+        (slot, before) = (player, World.Pages.Selected);
         Object.Active = true;
         title.Text = Texts.Player(slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Player.Team] };
@@ -122,21 +120,17 @@ public sealed class WardrobeBoard : Component
         racks = Rack.All(page.Choices);
         tried = new(Player);
         page.Menu.Scenery.TriedOn = (slot, tried);
-        var full = Fit();
-        board.LocalScale = new(full);
-        Turn(tab);
-        if (World.Pages.Selected != null)
-            World.Pages.Select(CardOn.Get<Control>());
+        Turn(atWeapons ? WeaponTab : 0);
+        World.Pages.Lead(CardOn.Get<Control>());
         board.LocalScale = new(0.8f);
-        board.ScaleTo(full, 0.25f).Ease(Ease.OutBack);
+        board.ScaleTo(Scale, 0.25f).Ease(Ease.OutBack);
     }
 
     public void Close()
     {
         if (!IsOpen)
             return;
-        if (World.Pages.Selected != null)
-            World.Pages.Select(before);
+        World.Pages.Lead(before);
         Object.Active = false;
         page.Menu.Scenery.Cast = [0, 1];
         page.Menu.Play(MenuSounds.Back);
@@ -159,21 +153,22 @@ public sealed class WardrobeBoard : Component
 
     protected override void OnFrame()
     {
-        if (World.Pages.Size != pageSize)
-            board.LocalScale = new(Fit());
+        if (!World.Pages.AreResized)
+            return;
+        board.LocalScale = new(Scale);
+        Fit();
     }
 
     /// <summary>Stands where whoever is dressed stays in sight.</summary>
-    /// <returns>How large it is there.</returns>
-    private float Fit()
+    private void Fit()
     {
-        if (World.Pages.Tall)
+        var (isTall, size) = (World.Pages.Tall, World.Pages.Size / Scale);
+        if (isTall)
             board.At(Anchor.Top, 0, -118);
         else
             board.At(Anchor.Top, slot == 0 ? Aside : -Aside, -8);
-        pageSize = World.Pages.Size;
-        var height = World.Pages.Tall ? (pageSize.Y - TallRoom) / TallScale : pageSize.Y - RoomBelow;
-        var columns = World.Pages.Tall ? (int)((pageSize.X / TallScale - SideWidth) / (CardWidth + CardGap)) : tabs.Length;
+        var height = size.Y - (isTall ? FreeInTall : FreeHeight);
+        var columns = isTall ? (int)((size.X - SideWidth) / (CardWidth + CardGap)) : tabs.Length;
         var width = columns * (CardWidth + CardGap) - CardGap;
         board.Sized(width + SideWidth, height);
         foreach (var one in tabs)
@@ -185,11 +180,8 @@ public sealed class WardrobeBoard : Component
             : Math.Max(3, (int)((room + CardGap) / (CardHeight + CardGap)));
         var grid = cells.Need<Grid>();
         grid.Columns = HasFew ? items.Count : columns;
-        var share = (width + CardGap) / items.Count - CardGap;
-        grid.Cell = HasFew
-            ? new(share, Math.Min(room - TrickHeight, Longest * share))
-            : new(CardWidth, ItemCard.HeightIn(room, rows, CardGap));
-        return World.Pages.Tall ? TallScale : 1;
+        var share = (width + CardGap) / grid.Columns - CardGap;
+        grid.Cell = new(share, HasFew ? Math.Min(room - TrickHeight, Longest * share) : ItemCard.HeightIn(room, rows, CardGap));
     }
 
     private void Turn(int list)
