@@ -67,9 +67,9 @@ public static class Widgets
             new SceneObject("Icon") { Place.Fixed(Anchor.Top, 0, -11, 40, 40), new Image(icon) },
         };
 
-    public static SceneObject Slider(Action<float>? change = null, float max = 1, bool whole = false)
+    public static SceneObject Slider(Action<float>? change = null, float max = 1)
     {
-        var slider = new Slider { Max = max, Whole = whole };
+        var slider = new Slider { Max = max };
         return new("Slider") { new Place(300, 46), HeardBy(slider, slider.Changed, change), new SliderFace(Hue.Blue) };
     }
 

@@ -93,16 +93,7 @@ public sealed class Dropdown : Control
         }
         height += 2 * Margin;
         var panel = Panel();
-        panel.Add(
-            new Place
-            {
-                AnchorMin = default,
-                AnchorMax = default,
-                Pivot = default,
-                At = new(low.X, low.Y >= height * scale ? low.Y - height * scale : high.Y),
-                Size = new(width, height),
-            }
-        );
+        panel.Add(Place.Fixed(Anchor.BottomLeft, low.X, low.Y >= height * scale ? low.Y - height * scale : high.Y, width, height));
         panel.LocalScale = new(scale);
         var view = new ScrollView();
         panel.Add(new SceneObject("View") { Place.Fill(Margin), view, rows });

@@ -12,7 +12,7 @@ internal sealed class KeyNavigation(World world)
     private readonly List<Stop> stops = [];
     private Control? selected;
     private Control? pressed;
-    private Vector2? last;
+    private Vector2? lastCentre;
     private Vector2 pushed;
     private double repeatAt;
     private double steersUntil;
@@ -34,7 +34,7 @@ internal sealed class KeyNavigation(World world)
         if (control == null)
             return;
         control.Object.Parent?.GetAbove<ScrollView>()?.Reveal(control.Object);
-        last = Place.On(control.Object).Centre;
+        lastCentre = Place.On(control.Object).Centre;
     }
 
     /// <summary>A finger hides the selection, and the keys go on from where it was; a text field under it gets them at once.</summary>
@@ -42,7 +42,7 @@ internal sealed class KeyNavigation(World world)
     {
         Select(control is { WantsText: true, Usable: true } ? control : null);
         if (control != null)
-            last = Place.On(control.Object).Centre;
+            lastCentre = Place.On(control.Object).Centre;
     }
 
     /// <summary>The mouse goes over a control: what it could press is the only one that stands out.</summary>
@@ -145,7 +145,7 @@ internal sealed class KeyNavigation(World world)
         FindStops();
         if (Selected is { } current && stops.Exists(stop => stop.Control == current) && current.Nudge(direction))
             return;
-        if (Selected is null && last is null)
+        if (Selected is null && lastCentre is null)
         {
             Next(1);
             return;
@@ -154,7 +154,7 @@ internal sealed class KeyNavigation(World world)
         if (start.Under is { } card)
             start = stops.Find(stop => stop.Control == card);
         if (start.Control is null)
-            start = start with { Placement = new(last!.Value, Vector2.Zero) };
+            start = start with { Placement = new(lastCentre!.Value, Vector2.Zero) };
         var best = Nearest(start, direction, start.List) ?? (start.List == null ? null : Nearest(start, direction, null));
         // A long list is left at its sides, too, for what stands over it.
         if (best == null && start.List is { } list && direction.X != 0)
@@ -192,7 +192,7 @@ internal sealed class KeyNavigation(World world)
             stops
                 .Where(static stop => stop.Walked)
                 .Select(static stop => stop.Control)
-                .MinBy(control => Vector2.DistanceSquared(Place.On(control.Object).Centre, last!.Value))
+                .MinBy(control => Vector2.DistanceSquared(Place.On(control.Object).Centre, lastCentre!.Value))
         );
     }
 

@@ -18,7 +18,7 @@ public sealed class Pages
     private readonly World world;
     private readonly List<Hold> holds = [];
     private readonly KeyNavigation navigation;
-    private Vector2? pointer;
+    private Vector2? pointerBefore;
     private Vector2 sizeBefore;
 
     /// <summary>What was pressed last, where and when; nothing once it can't be a double click any more.</summary>
@@ -104,9 +104,9 @@ public sealed class Pages
         foreach (var touch in world.Input.Touches)
             Tell(touch);
         Hovered = world.Input.Pointer is { } mouse ? Find(mouse / Scale)?.GetAbove<Control>() : null;
-        if (Hovered != null && pointer != null && pointer != world.Input.Pointer)
+        if (Hovered != null && pointerBefore != null && pointerBefore != world.Input.Pointer)
             navigation.PassedOver(Hovered);
-        pointer = world.Input.Pointer;
+        pointerBefore = world.Input.Pointer;
         if (world.Input.Wheel.Y != 0 && world.Input.Pointer is { } above)
             Find(above / Scale)?.GetAbove<ScrollView>()?.Turn(world.Input.Wheel.Y);
         navigation.Advance();

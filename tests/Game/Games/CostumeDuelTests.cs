@@ -71,7 +71,8 @@ public class CostumeDuelTests
         using (var visitor = new MenuUser(folder))
         {
             visitor.Click(Texts.CostumeDuel);
-            visitor.Menu.SetUp.ArenaChooser.ShowNext();
+            visitor.Press(Key.Escape);
+            visitor.Click("icon-next");
             var chosen = visitor.Game.CostumeChoices.ArenaNumber;
             // Waits for what is being written.
             visitor.World.Preferences.Flush();

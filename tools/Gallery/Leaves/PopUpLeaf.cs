@@ -16,8 +16,8 @@ internal static class PopUpLeaf
             430,
             Down(
                     22,
-                    Setting("MUSIC", Slider(max: 5, whole: true)),
-                    Setting("SOUND", Slider(max: 5, whole: true)),
+                    Setting("MUSIC", Slider()),
+                    Setting("SOUND", Slider()),
                     Setting("LEFT HAND", Switch()),
                     Setting("LANGUAGE", Choice(null, "English", "Tiếng Việt"))
                 )

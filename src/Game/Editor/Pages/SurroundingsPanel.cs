@@ -57,7 +57,7 @@ public sealed class SurroundingsPanel : Component
                             12,
                             RoundButton("icon-down", LowerStart),
                             Text(EditorTexts.Start, Words(22)),
-                            RoundButton("icon-up", RaiseStart)
+                            RoundButton("icon-up", () => Move(StartStep))
                         )
                     ),
                     SmallButton(Hue.Green, EditorTexts.Apply, ApplyColours).Sized(170, 84)
@@ -97,20 +97,6 @@ public sealed class SurroundingsPanel : Component
         editor.Draft.Try(editor.Draft.Level.WithSky(edited.Top, edited.Bottom));
         editor.Keep();
         PutAway();
-    }
-
-    public void ChooseWater(int kind)
-    {
-        editor.Draft.Try(editor.Draft.Level.WithWater(kind));
-        editor.Keep();
-    }
-
-    public void RaiseStart() => Move(StartStep);
-
-    public void LowerStart()
-    {
-        if (editor.Draft.Level.Spawn.Y > LowestStart)
-            Move(-StartStep);
     }
 
     /// <summary>The sea may change by undo, too.</summary>
@@ -166,6 +152,18 @@ public sealed class SurroundingsPanel : Component
             face,
             face.Content(new SceneObject("Colour") { Place.Fill(6), new Plate(LevelSea.SeaColours[kind].Crest, 8) }),
         };
+    }
+
+    private void ChooseWater(int kind)
+    {
+        editor.Draft.Try(editor.Draft.Level.WithWater(kind));
+        editor.Keep();
+    }
+
+    private void LowerStart()
+    {
+        if (editor.Draft.Level.Spawn.Y > LowestStart)
+            Move(-StartStep);
     }
 
     private void Move(float up)

@@ -42,8 +42,7 @@ public sealed class EquipmentBoard : Component
     private readonly SceneObject board,
         purse,
         cells,
-        list,
-        paints;
+        list;
     private readonly SceneObject[] tabs = new SceneObject[3];
     private readonly Label title = new("", Words(30) with { Align = Align.Left }),
         coins = new("", Words(28) with { Align = Align.Right }),
@@ -87,9 +86,7 @@ public sealed class EquipmentBoard : Component
                         .At(Anchor.Top, 0, -60),
                     Scroll(Cells(4, 155, LeastCardHeight, CardGap).As(out cells)).As(out list).As(out view),
                     new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 16, 660, 34), trick },
-                    new SceneObject("Paints") { new Place(), painter.Object }
-                        .Within(0, 24, 0, HeadHeight)
-                        .As(out paints),
+                    new SceneObject("Paints") { new Place(), painter.Object }.Within(0, 24, 0, HeadHeight),
                     RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()
                 )
                 .As(out board),
@@ -218,7 +215,7 @@ public sealed class EquipmentBoard : Component
         coins.Text = $"{coinsShown = Own.Coins:N0}";
         for (var one = 0; one < tabs.Length; one++)
             tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
-        (list.Active, paints.Active) = (tab != ColourTab, tab == ColourTab);
+        (list.Active, painter.Object.Active) = (tab != ColourTab, tab == ColourTab);
         if (tab == ColourTab)
             painter.Refresh(place => Take(EquipmentItem.Colour(Choices, place), () => painter.Paint(place)));
         else

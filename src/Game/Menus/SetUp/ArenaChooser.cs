@@ -45,8 +45,8 @@ public sealed class ArenaChooser : Component
             ShowAll
         );
         card.Add(this);
-        card.Add(RepeatingButton.Arrow(page.Menu, -1, ShowPrevious).As(out before));
-        card.Add(RepeatingButton.Arrow(page.Menu, 1, ShowNext).As(out after));
+        card.Add(RepeatingButton.Arrow(page.Menu, -1, () => Step(-1)).As(out before));
+        card.Add(RepeatingButton.Arrow(page.Menu, 1, () => Step(1)).As(out after));
     }
 
     /// <summary>Lies over the whole page.</summary>
@@ -59,10 +59,6 @@ public sealed class ArenaChooser : Component
         [MatchChoices.RandomArena, .. choices.AllArenas.Select(static arena => arena.Number)];
 
     public static string NameOf(int arena) => Arenas.Find(arena)?.Title.ToUpperInvariant() ?? Texts.RandomArena;
-
-    public void ShowPrevious() => Step(-1);
-
-    public void ShowNext() => Step(1);
 
     /// <summary>The picture begins anew: some arenas melt away or are knocked down for good.</summary>
     public void Renew()

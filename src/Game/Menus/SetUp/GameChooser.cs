@@ -50,12 +50,6 @@ public sealed class GameChooser : Component
         price.ScaleTo(1, 0.8f).Ease(Ease.OutBack);
     }
 
-    public void BuyGame()
-    {
-        if (page.Menu.Acquire(page.Choices.Unlocks!.Behind(page.Choices.Mode)!, page.Game.Number, Price.Game))
-            padlock.Active = false;
-    }
-
     protected override void OnStart() => Show();
 
     /// <summary>The games behind a door.</summary>
@@ -69,6 +63,12 @@ public sealed class GameChooser : Component
         padlock.Active = !page.Choices.HasGame(game.Number);
         var seed = World.EffectRandom.Seed();
         picture.Show(() => LiveMatch.Of(game, seed));
+    }
+
+    private void BuyGame()
+    {
+        if (page.Menu.Acquire(page.Choices.Unlocks!.Behind(page.Choices.Mode)!, page.Game.Number, Price.Game))
+            padlock.Active = false;
     }
 
     private void Step(int way)

@@ -13,10 +13,9 @@ public sealed class PlayerFooter : Component
 
     private readonly Label weapon = new("", Words(27)) { Fits = true },
         note = new("", Words(22) with { Colour = Hue.Blue.Light });
-    private readonly Button choose;
+    private readonly Button arms;
     private readonly Slab slab = new(Hue.Purple);
-    private readonly SceneObject arms,
-        weaponPicture,
+    private readonly SceneObject weaponPicture,
         brush,
         clothes,
         smallArms,
@@ -52,8 +51,7 @@ public sealed class PlayerFooter : Component
                 ),
             }
                 .At(inside)
-                .As(out arms)
-                .As(out choose),
+                .As(out arms),
             RoundButton("icon-brush", () => page.Menu.EquipmentBoard.Show(slot, atWeapons: false), Hue.Pink)
                 .Sized(70, 75)
                 .At(outside, 0, -11)
@@ -93,11 +91,11 @@ public sealed class PlayerFooter : Component
         var (kind, mayChange) = (choices.Players[slot].Kind, choices.MayChange(slot));
         var armed = Weapon.Find(game.WeaponOf(choices, slot));
         clothes.Active = smallArms.Active = choices.HasClothes && mayChange;
-        arms.Active = kind >= 0 && !clothes.Active;
-        brush.Active = arms.Active && mayChange;
+        arms.Object.Active = kind >= 0 && !clothes.Active;
+        brush.Active = arms.Object.Active && mayChange;
         emptyPlace.Active = kind < 0;
-        choose.Enabled = game.Gives == null && mayChange;
-        slab.Hue = choose.Enabled ? Hue.Purple : Hue.Night;
+        arms.Enabled = game.Gives == null && mayChange;
+        slab.Hue = arms.Enabled ? Hue.Purple : Hue.Night;
         weapon.Text = weapon.Lettering.Wrap(armed?.Title ?? Texts.RandomWeapon, NameWidth);
         (clothes.Active ? smallPicture : weaponPicture).Refill(
             new SceneObject("Weapon")

@@ -13,8 +13,7 @@ public sealed class PlayerPanel : Component
     private readonly int side;
     private readonly Label title = new("", Words(34));
     private readonly SceneObject[] teamTicks = new SceneObject[4];
-    private readonly SceneObject kindRow,
-        teamRow;
+    private readonly SceneObject teamRow;
     private readonly Dropdown kind;
 
     /// <summary>Who may play there, in the order of the list; see <see cref="PlayerChoices.Kind"/>.</summary>
@@ -29,7 +28,7 @@ public sealed class PlayerPanel : Component
             this,
             new Place(300, 200),
             new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, 0, 300, 44), title },
-            Choice(ChooseKind).At(Anchor.Top, 0, -45).As(out kindRow).As(out kind),
+            Choice(ChooseKind).At(Anchor.Top, 0, -45).As(out kind),
             Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -110).As(out teamRow),
         };
         Footer = new(page, side, AddPlayer);
@@ -56,7 +55,7 @@ public sealed class PlayerPanel : Component
     {
         var player = Choices.Players[Slot];
         kind.Value = kinds.Contains(player.Kind) ? kinds.IndexOf(player.Kind) : kinds.FindIndex(static one => one >= 0);
-        kindRow.Active = kinds.Count > 1 && !Choices.IsVacant(Slot);
+        kind.Object.Active = kinds.Count > 1 && !Choices.IsVacant(Slot);
         teamRow.Active = Choices.HasTeams && !Choices.IsVacant(Slot);
         title.Text = Texts.Player(Slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[player.Team] };

@@ -97,7 +97,7 @@ public sealed class RulesPanel : Component
     }
 
     /// <summary>Sets every rule back.</summary>
-    public void RestoreDefaults()
+    private void RestoreDefaults()
     {
         Rules = page.Choices.UsualRules;
         Refresh();

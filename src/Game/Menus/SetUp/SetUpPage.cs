@@ -9,8 +9,7 @@ public sealed partial class SetUpPage : Component
 {
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
     private readonly Label howTo = new("", Plain(20));
-    private readonly SceneObject hint,
-        othersButton,
+    private readonly SceneObject othersButton,
         stickButton,
         rulesButton;
     private readonly Label others;
@@ -46,8 +45,7 @@ public sealed partial class SetUpPage : Component
             Start.Object.At(Anchor.Bottom, 0, 52).InTall(Anchor.Bottom, 0, 108, 2.1f, growth: 1.12f),
             new SceneObject("How to fight") { new Place(465, 48), howTo }
                 .At(Anchor.Bottom, 0, 2)
-                .InTall(Anchor.Bottom, 0, 12, 1.9f)
-                .As(out hint),
+                .InTall(Anchor.Bottom, 0, 12, 1.9f),
             Wardrobe.Object,
         };
     }
@@ -74,13 +72,6 @@ public sealed partial class SetUpPage : Component
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
     public int Pair { get; private set; }
 
-    /// <summary>Turns to the other two players.</summary>
-    public void SwitchPair()
-    {
-        Menu.Play(MenuSounds.Go, 0.4f);
-        ShowPlayers(1 - Pair);
-    }
-
     protected override void OnEnable()
     {
         ArenaChooser.Object.SlideIn(0, 420);
@@ -97,7 +88,7 @@ public sealed partial class SetUpPage : Component
         all.Alpha += ((hasBoard ? 0 : 1) - all.Alpha) * (1 - MathF.Exp(-14 * World.Time.RealDelta));
         ArenaChooser.Object.Active = chooser == null && !Wardrobe.IsOpen;
         Left.Object.Active = Right.Object.Active = !Wardrobe.IsOpen;
-        hint.Active = !Wardrobe.IsOpen && !Menu.HasNotice;
+        howTo.Object.Active = !Wardrobe.IsOpen && !Menu.HasNotice;
         Menu.Scenery.ReachUpTo(hasBoard ? null : Left.Footer.Object, edge: 28);
         Menu.Scenery.Raised = (hasBoard || Wardrobe.IsOpen, World.Pages.Tall) switch
         {
@@ -138,6 +129,13 @@ public sealed partial class SetUpPage : Component
         others.Text = pair == 0 ? Texts.MoreThere : Texts.Players(1);
         if (othersButton.Active && pair == 0)
             othersButton.ScaleTo(1.08f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
+    }
+
+    /// <summary>Turns to the other two players.</summary>
+    private void SwitchPair()
+    {
+        Menu.Play(MenuSounds.Go, 0.4f);
+        ShowPlayers(1 - Pair);
     }
 
     private void SwitchStickSide()

@@ -10,8 +10,7 @@ public sealed class PrivacyPanel : Component
 {
     private readonly PopUp panel;
     private readonly Label text = new("", Plain(26)) { Wraps = true };
-    private readonly SceneObject paragraph,
-        answers;
+    private readonly SceneObject answers;
 
     public PrivacyPanel()
     {
@@ -23,7 +22,7 @@ public sealed class PrivacyPanel : Component
                     Texts.Privacy,
                     640,
                     320,
-                    new SceneObject("Text") { new Place(), text }.As(out paragraph),
+                    new SceneObject("Text") { new Place(), text },
                     Across(
                             24,
                             Button(Hue.Slate, Texts.No, null, () => Answer(false)).Sized(210, 80),
@@ -61,7 +60,7 @@ public sealed class PrivacyPanel : Component
     private void Fill()
     {
         answers.Active = Services.NeedsAnswer;
-        paragraph.Within(50, Services.NeedsAnswer ? 124 : 30, 50, 50);
+        text.Object.Within(50, Services.NeedsAnswer ? 124 : 30, 50, 50);
         text.Text = !Services.NeedsAnswer
             ? Texts.PrivacyText
             : Services.Agreed switch

@@ -86,13 +86,13 @@ public sealed class PrizeWeek : Component
         var what = form.IsBelow
             ? new SceneObject("What")
             {
-                Place.Fixed(Anchor.Top, 0, 0, AcrossWidth, 250),
+                new Place(AcrossWidth, 250),
                 new SceneObject("Light") { Place.Fixed(Anchor.Left, 30, 0, 240, 240), new Plate(Color.White.Fade(0.2f), 120) },
                 NewWeapon(prize) is { } wide ? IntroduceAcross(wide) : PileAcross(prize),
             }
             : new SceneObject("What")
             {
-                Place.Fixed(Anchor.Top, 0, 0, 340, 260),
+                new Place(340, 260),
                 new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, 0, 160, 160), new Plate(Color.White.Fade(0.2f), 80) },
                 NewWeapon(prize) is { } weapon ? Introduce(weapon) : [Pile(prize, Down, 1.4f).At(Anchor.Top, 0, -20)],
             };

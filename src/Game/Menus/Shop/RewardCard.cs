@@ -15,9 +15,8 @@ public sealed class RewardCard : Component
     private readonly Label time = new("", Words(34)),
         left;
     private readonly SceneObject coin,
-        hourglass,
-        watch;
-    private readonly Button button;
+        hourglass;
+    private readonly Button watch;
     private (int Left, int Seconds)? shown;
 
     public RewardCard(Menu menu, TimedReward reward)
@@ -43,7 +42,7 @@ public sealed class RewardCard : Component
                     .At(Anchor.Middle, 0, 42),
                 new SceneObject("Time") { Place.Fixed(Anchor.Bottom, 0, 18, 260, 44), time }
             ),
-            Button(Hue.Green, Texts.Watch, null, Ask).Sized(280, 84).At(Anchor.Bottom, 0, 20).As(out watch).As(out button),
+            Button(Hue.Green, Texts.Watch, null, Ask).Sized(280, 84).At(Anchor.Bottom, 0, 20).As(out watch),
         };
     }
 
@@ -51,7 +50,7 @@ public sealed class RewardCard : Component
 
     protected override void OnFrame()
     {
-        button.Enabled = Adverts.Available;
+        watch.Enabled = Adverts.Available;
         hourglass.LocalRotation = 9 * MathF.Sin((float)World.Time.Real * 2.5f);
         (int Left, int Seconds) now = (reward.Left, (int)Math.Ceiling(reward.Wait.TotalSeconds));
         if (shown == now)
@@ -59,7 +58,7 @@ public sealed class RewardCard : Component
         var ready = now.Left > 0;
         var opens = ready && shown is { Left: 0 };
         shown = now;
-        (coin.Active, watch.Active, hourglass.Active, slab.Hue) = (ready, ready, !ready, ready ? Hue.Purple : Hue.Night);
+        (coin.Active, watch.Object.Active, hourglass.Active, slab.Hue) = (ready, ready, !ready, ready ? Hue.Purple : Hue.Night);
         left.Object.Active = ready && reward.Count > 1;
         left.Text = $"× {now.Left}";
         time.Text = ready ? "" : TimeSpan.FromSeconds(now.Seconds).ToString(@"h\:mm\:ss", null);

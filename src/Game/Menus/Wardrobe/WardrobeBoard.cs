@@ -21,7 +21,7 @@ public sealed class WardrobeBoard : Component
     private const float FreeHeight = 182;
 
     /// <summary>The same in a high and narrow window, where the fighter stands below it, too, and the page's title over it.</summary>
-    private const float FreeInTall = 784;
+    private const float FreeInTall = 1176;
 
     private const float CardWidth = 134;
 
@@ -162,13 +162,13 @@ public sealed class WardrobeBoard : Component
     /// <summary>Stands where whoever is dressed stays in sight.</summary>
     private void Fit()
     {
-        var (isTall, size) = (World.Pages.Tall, World.Pages.Size / Scale);
+        var (isTall, size) = (World.Pages.Tall, World.Pages.Size);
         if (isTall)
             board.At(Anchor.Top, 0, -118);
         else
             board.At(Anchor.Top, slot == 0 ? Aside : -Aside, -8);
-        var height = size.Y - (isTall ? FreeInTall : FreeHeight);
-        var columns = isTall ? (int)((size.X - SideWidth) / (CardWidth + CardGap)) : tabs.Length;
+        var height = (size.Y - (isTall ? FreeInTall : FreeHeight)) / Scale;
+        var columns = isTall ? (int)((size.X / Scale - SideWidth) / (CardWidth + CardGap)) : tabs.Length;
         var width = columns * (CardWidth + CardGap) - CardGap;
         board.Sized(width + SideWidth, height);
         foreach (var one in tabs)

@@ -12,7 +12,6 @@ public sealed class JoinWindow : Component
     private readonly SceneObject list,
         games;
     private readonly Label state = new("", Plain(24)) { Wraps = true };
-    private readonly SceneObject place;
     private HostSearch? search;
     private string problem = "";
 
@@ -31,7 +30,7 @@ public sealed class JoinWindow : Component
                 RoundButton("icon-turn", Refresh, Hue.Blue).At(Anchor.TopRight, -30, -54),
                 Scroll(580, 250, Down(10).As(out list)).At(Anchor.Top, 10, -112),
             }.As(out games),
-            new SceneObject("State") { new Place(600, 90), state }.As(out place),
+            new SceneObject("State") { new Place(600, 90), state },
         };
 
     private static Session Session => Session.Instance;
@@ -124,6 +123,6 @@ public sealed class JoinWindow : Component
     private void Say(string words, bool isAlone)
     {
         state.Text = words;
-        place.At(isAlone ? Anchor.Middle : Anchor.Bottom, 0, isAlone ? -10 : 14);
+        state.Object.At(isAlone ? Anchor.Middle : Anchor.Bottom, 0, isAlone ? -10 : 14);
     }
 }
