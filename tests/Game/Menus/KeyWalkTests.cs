@@ -53,6 +53,8 @@ public class KeyWalkTests
     [Theory]
     [InlineData("", true)]
     [InlineData("", false)]
+    [InlineData("icon-menu", true)]
+    [InlineData("1 PLAYER", true)]
     [InlineData("3-4 FIGHTERS", true)]
     [InlineData("3-4 FIGHTERS", false)]
     [InlineData("BOSS FIGHT", true)]
@@ -115,11 +117,7 @@ public class KeyWalkTests
     public void A_switch_on_a_card_is_a_tab_away_from_it()
     {
         using var player = Open("1 PLAYER/Weapon", isWide: true);
-        var card = player
-            .World.Roots()
-            .SelectMany(static root => root.GetAllBelow<Grid>())
-            .First(static grid => grid.Object.Children.Count > 20)
-            .Object.Children[1];
+        var card = player.Menu.EquipmentBoard.Object.GetAllBelow<Grid>().Single().Object.Children[1];
         player.World.Pages.Select(card.Get<Control>());
         // It names the key of the hands that are used, whatever is plugged in.
         var pad = player.World.Input.Pads[0];

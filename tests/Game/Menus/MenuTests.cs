@@ -7,26 +7,6 @@ namespace Brivo.Tests.Game.Menus;
 
 public class MenuTests
 {
-    [Theory, InlineData(null), InlineData("1 PLAYER"), InlineData("3-4 FIGHTERS"), InlineData("BOSS FIGHT"), InlineData("icon-menu")]
-    public void Arrow_keys_reach_every_button_of_a_page(string? button)
-    {
-        using var visitor = new MenuUser(before: game => game.Experience = 1000);
-        if (button != null)
-            visitor.Click(button);
-        visitor.Press(Key.Tab);
-        var reached = new HashSet<Control>();
-        var ahead = new Stack<Control>([visitor.World.Pages.Selected!]);
-        while (ahead.TryPop(out var control))
-            if (reached.Add(control))
-                foreach (var way in (Key[])[Key.Left, Key.Right, Key.Up, Key.Down])
-                {
-                    visitor.World.Pages.Select(control);
-                    visitor.Press(way);
-                    ahead.Push(visitor.World.Pages.Selected!);
-                }
-        Assert.Empty(visitor.Reachable.Except(reached));
-    }
-
     [Fact]
     public void A_page_at_rest_makes_no_garbage()
     {

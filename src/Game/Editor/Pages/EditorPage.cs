@@ -94,14 +94,13 @@ public sealed class EditorPage : Component
                     .InTall(Anchor.BottomRight, -30, 290, 1.7f, Roomy),
                 Surroundings.Object.At(Anchor.Bottom, 0, 8).InTall(Anchor.Bottom, 0, 12, 1.6f),
             }.As(out building),
-            new SceneObject("Playing")
-            {
-                SmallButton(Hue.Red, EditorTexts.Back, () => editor.TestPlay.SetRunning(false))
-                    .Sized(330, 68)
-                    .At(Anchor.Top, 0, -16)
-                    .InTall(Anchor.Top, 0, -20, 1.6f)
-                    .As(out playing),
-            },
+            SmallButton(Hue.Red, EditorTexts.Back, () => editor.TestPlay.SetRunning(false))
+                .Sized(330, 68)
+                .At(Anchor.Top, 0, -16)
+                .InTall(Anchor.Top, 0, -20, 1.6f)
+                .Back()
+                .Hidden()
+                .As(out playing),
             new SceneObject("Veil") { Place.Fill(), new Veil() }
                 .Hidden()
                 .As(out veil),
@@ -112,8 +111,6 @@ public sealed class EditorPage : Component
             Curtain.Object,
         };
         nameLabel.Object.Parent!.Add(Picture("icon-down", 24, 24).At(Anchor.Right, -14, 0));
-        playing.Need<Button>().IsBack = true;
-        playing.Active = false;
     }
 
     public SurroundingsPanel Surroundings { get; }

@@ -27,7 +27,7 @@ public sealed class HomeFighter(int slot, HomeScenery scenery) : Component
     private readonly int ahead = slot % 2 == 0 ? 1 : -1;
     private Fighter fighter = null!;
     private Vector2 aim;
-    private Vector2 speed;
+    private Vector2 aimSpeed;
 
     /// <summary>What is left of a turn.</summary>
     private float twirl;
@@ -49,7 +49,7 @@ public sealed class HomeFighter(int slot, HomeScenery scenery) : Component
             SoundEffects.Play(CommonSounds.Jump, 0.4f);
         }
         twirl -= World.Time.Step / Twirling;
-        aim = twirl > 0 ? Ahead(360 * twirl) : Approach.Towards(aim, Wanted(shoulder), ref speed, 0.15f, World.Time.Step);
+        aim = twirl > 0 ? Ahead(360 * twirl) : Approach.Towards(aim, Wanted(shoulder), ref aimSpeed, 0.15f, World.Time.Step);
         Truce.Point(fighter, aim);
     }
 
@@ -62,7 +62,7 @@ public sealed class HomeFighter(int slot, HomeScenery scenery) : Component
         )
             return Vector2.Normalize(push);
         if (scenery is not { Cast.Length: 1, TriedOn: null })
-            return Ahead(4 * MathF.Sin((float)World.Time.Now * 1.4f) + (slot % 2 == 0 ? scenery.Raised.Left : scenery.Raised.Right));
+            return Ahead(4 * MathF.Sin((float)World.Time.Now * 1.4f) + (ahead > 0 ? scenery.Raised.Left : scenery.Raised.Right));
         if ((World.Pages.Hovered ?? World.Pages.Selected) is { } control && World.Stage.Camera is { } camera)
             return Vector2.Normalize(camera.ToWorld(Place.On(control.Object).Centre * World.Pages.Scale) - shoulder);
         return Ahead(6 * MathF.Sin((float)World.Time.Now * 1.4f) - 4);

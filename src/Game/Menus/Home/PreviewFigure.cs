@@ -55,17 +55,16 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     {
         fighter?.Object.Destroy();
         (team, fighter, dress, carried) = (wanted, null, null, 0);
-        if (wanted is { } colour)
-        {
-            var body = FighterTemplate.Build(slot);
-            body.Add(new HomeFighter(slot, scenery));
-            Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + DropHeight));
-            body.Need<Health>().JoinTeam(colour, kind: 0);
-            fighter = body.Need<Fighter>();
-            Truce.Keep(fighter);
-            foreach (var part in body.GetAllBelow<Body>())
-                part.Velocity = new(0, -FallSpeed);
-        }
+        if (wanted is not { } colour)
+            return;
+        var body = FighterTemplate.Build(slot);
+        body.Add(new HomeFighter(slot, scenery));
+        Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + DropHeight));
+        body.Need<Health>().JoinTeam(colour, kind: 0);
+        fighter = body.Need<Fighter>();
+        Truce.Keep(fighter);
+        foreach (var part in body.GetAllBelow<Body>())
+            part.Velocity = new(0, -FallSpeed);
     }
 
     /// <summary>Lets him change before one's eyes.</summary>
