@@ -125,8 +125,8 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
                     Between(),
                     Weapons(options.Word(), FighterChoice.Weapons),
                     rival,
-                    // Which weapon is better depends on the arena.
-                    Options.Each(options.After("--in"), Arena, "arena", rival == null ? [Arenas.Find(1)!] : DuelArenas.All)
+                    // Which weapon is better depends on the arena; and from the same places, bots begin each duel with the same clash.
+                    Options.Each(options.After("--in"), Arena, "arena", DuelArenas.All)
                 );
             }
         ),

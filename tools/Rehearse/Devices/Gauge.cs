@@ -3,6 +3,13 @@ using Brivo.Weapons;
 
 namespace Brivo.Rehearse;
 
+/// <summary>What the other one's blows have done to a fighter.</summary>
+/// <param name="Hits">On him; and those of them whose weapon was never near him on his own screen.</param>
+/// <param name="Seen">Touches of the other's weapon that he saw; and those of them that were no hit.</param>
+/// <param name="Throws">By how much each blow has changed his speed.</param>
+/// <param name="Fastest">How fast he was at most: in the fight, and after its end.</param>
+public sealed record Suffering((int All, int Far) Hits, (int All, int Empty) Seen, List<float> Throws, float[] Fastest);
+
 /// <summary>Notes what the other one's blows do to the fighter of a slot, in the world in which he lives.</summary>
 public sealed class Gauge(Rehearsal play, int slot)
 {
@@ -24,7 +31,14 @@ public sealed class Gauge(Rehearsal play, int slot)
 
     private readonly List<(float At, Vector2 Before)> struck = [];
     private readonly List<float> seen = [],
-        hits = [];
+        hits = [],
+        throws = [];
+
+    /// <summary>In the fight, and after its end.</summary>
+    private readonly float[] fastest = new float[2];
+
+    private int told,
+        far;
 
     /// <summary>What was near him, in each of the last steps.</summary>
     private readonly Queue<HashSet<Collider>> around = [];
@@ -35,31 +49,17 @@ public sealed class Gauge(Rehearsal play, int slot)
     /// <summary>What of that was there in the last step.</summary>
     private HashSet<Collider> shown = [];
 
-    /// <summary>Hits on him; and those of them whose weapon was never near him on his own screen.</summary>
-    public (int All, int Far) Hits { get; private set; }
-
-    /// <summary>By how much each blow has changed his speed.</summary>
-    public List<float> Throws { get; } = [];
-
-    /// <summary>How fast he was at most: in the fight, and after its end.</summary>
-    public float[] Fastest { get; } = new float[2];
-
-    /// <summary>Touches of the other's weapon that he saw; and those of them that were no hit.</summary>
-    public (int All, int Empty) Seen
+    /// <summary>All of it, without the world in which it happened.</summary>
+    public Suffering Sum()
     {
-        get
-        {
-            var touches = new List<(float From, float To)>();
-            foreach (var time in seen)
-                if (touches.Count > 0 && time - touches[^1].To < Apart)
-                    touches[^1] = (touches[^1].From, time);
-                else
-                    touches.Add((time, time));
-            return (
-                touches.Count,
-                touches.Count(touch => !hits.Exists(hit => hit > touch.From - SecondsBefore && hit < touch.To + SecondsAfter))
-            );
-        }
+        var touches = new List<(float From, float To)>();
+        foreach (var time in seen)
+            if (touches.Count > 0 && time - touches[^1].To < Apart)
+                touches[^1] = (touches[^1].From, time);
+            else
+                touches.Add((time, time));
+        var empty = touches.Count(touch => !hits.Exists(hit => hit > touch.From - SecondsBefore && hit < touch.To + SecondsAfter));
+        return new((told, far), (touches.Count, empty), throws, fastest);
     }
 
     /// <summary>After each step.</summary>
@@ -77,8 +77,8 @@ public sealed class Gauge(Rehearsal play, int slot)
             around.Dequeue();
         shown = [.. pieces.Where(static piece => piece.Running)];
         var (when, speed) = (play.Match.IsOver ? 1 : 0, fighter.Chest.Velocity);
-        Fastest[when] = Math.Max(Fastest[when], speed.Length());
-        Throws.AddRange(struck.Where(IsThrown).Select(blow => (speed - blow.Before).Length()));
+        fastest[when] = Math.Max(fastest[when], speed.Length());
+        throws.AddRange(struck.Where(IsThrown).Select(blow => (speed - blow.Before).Length()));
         struck.RemoveAll(IsThrown);
     }
 
@@ -109,7 +109,7 @@ public sealed class Gauge(Rehearsal play, int slot)
             return;
         // What has just been sent out was nowhere before.
         if (shown.Contains(contact.Own))
-            Hits = (Hits.All + 1, Hits.Far + (around.Any(step => step.Contains(contact.Own)) ? 0 : 1));
+            (told, far) = (told + 1, far + (around.Any(step => step.Contains(contact.Own)) ? 0 : 1));
         if (hits.Count == 0 || play.Time - hits[^1] > Apart)
             struck.Add((play.Time, fighter.Chest.Velocity));
         hits.Add(play.Time);

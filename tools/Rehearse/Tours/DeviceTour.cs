@@ -28,26 +28,23 @@ public sealed class DeviceTour(
             "far hits, %",
             static some =>
                 Share(
-                    some.Sum(static bout => bout.Gauges.Sum(static gauge => gauge.Hits.Far)),
-                    some.Sum(static bout => bout.Gauges.Sum(static gauge => gauge.Hits.All))
+                    some.Sum(static bout => bout.Suffered.Sum(static one => one.Hits.Far)),
+                    some.Sum(static bout => bout.Suffered.Sum(static one => one.Hits.All))
                 )
         ),
         (
             "empty, %",
             static some =>
                 Share(
-                    some.Sum(static bout => bout.Gauges.Sum(static gauge => gauge.Seen.Empty)),
-                    some.Sum(static bout => bout.Gauges.Sum(static gauge => gauge.Seen.All))
+                    some.Sum(static bout => bout.Suffered.Sum(static one => one.Seen.Empty)),
+                    some.Sum(static bout => bout.Suffered.Sum(static one => one.Seen.All))
                 )
         ),
-        ("thrown at", static some => Spread(some.SelectMany(static bout => bout.Gauges).SelectMany(static gauge => gauge.Throws), "0.0")),
-        (
-            "on one device",
-            static some => Spread(some.SelectMany(static bout => bout.Alone).SelectMany(static gauge => gauge.Throws), "0.0")
-        ),
-        ("fastest", static some => Fastest(some.SelectMany(static bout => bout.Gauges), 0)),
+        ("thrown at", static some => Spread(some.SelectMany(static bout => bout.Suffered).SelectMany(static one => one.Throws), "0.0")),
+        ("on one device", static some => Spread(some.SelectMany(static bout => bout.Alone).SelectMany(static one => one.Throws), "0.0")),
+        ("fastest", static some => Fastest(some.SelectMany(static bout => bout.Suffered), 0)),
         ("on one device", static some => Fastest(some.SelectMany(static bout => bout.Alone), 0)),
-        ("after the end", static some => Fastest(some.SelectMany(static bout => bout.Gauges), 1)),
+        ("after the end", static some => Fastest(some.SelectMany(static bout => bout.Suffered), 1)),
         ("on one device", static some => Fastest(some.SelectMany(static bout => bout.Alone), 1)),
         ("shots seen, %", static some => Share(some.Sum(static bout => bout.Shots.Copied), some.Sum(static bout => bout.Shots.Own))),
         ("blows dropped", static some => $"{some.Sum(static bout => bout.Blows.Dropped)} of {some.Sum(static bout => bout.Blows.Struck)}"),
@@ -114,7 +111,7 @@ public sealed class DeviceTour(
 
     private static string Share(int part, int all) => Figure(all > 0 ? 100f * part / all : 0, "0.0");
 
-    private static string Fastest(IEnumerable<Gauge> gauges, int when) => Figure(gauges.Max(gauge => gauge.Fastest[when]), "0");
+    private static string Fastest(IEnumerable<Suffering> all, int when) => Figure(all.Max(one => one.Fastest[when]), "0");
 
     private static string Figure(float figure, string format) => figure.ToString(format, CultureInfo.InvariantCulture);
 
@@ -132,19 +129,20 @@ public sealed class DeviceTour(
             this.tried = tried;
             using (var play = new Rehearsal(script(null)))
             {
-                Alone = [new(play, 0), new(play, 1)];
-                play.PlayOut(MostSeconds, look: () => Array.ForEach(Alone, static gauge => gauge.Look()));
-                play.Play(SecondsAfterEnd, () => Array.ForEach(Alone, static gauge => gauge.Look()));
+                Gauge[] alone = [new(play, 0), new(play, 1)];
+                play.PlayOut(MostSeconds, look: () => Array.ForEach(alone, static gauge => gauge.Look()));
+                play.Play(SecondsAfterEnd, () => Array.ForEach(alone, static gauge => gauge.Look()));
+                Alone = [.. alone.Select(static gauge => gauge.Sum())];
                 WinnerAlone = play.Match.Result?.Winner ?? -1;
             }
             using var pair = new DevicePair(slot => script(slot), connection);
             var (one, other) = (pair.Plays[0], pair.Plays[1]);
-            Gauges = [new(one, 0), new(other, 1)];
+            Gauge[] gauges = [new(one, 0), new(other, 1)];
             var blows = new BlowCount(pair);
             for (double end = MostSeconds; pair.Time < end; )
             {
                 pair.Step();
-                Array.ForEach(Gauges, static gauge => gauge.Look());
+                Array.ForEach(gauges, static gauge => gauge.Look());
                 for (var slot = 0; slot < 2; slot++)
                     if (
                         pair.Plays[slot].Fighter(slot) is { Weapons: [HeldWeapon weapon] } own
@@ -161,7 +159,7 @@ public sealed class DeviceTour(
                 if (pair.Plays.All(static play => play.Match.Result != null))
                     end = Math.Min(end, pair.Time + SecondsAfterEnd);
             }
-            Blows = blows.Sum();
+            (Suffered, Blows) = ([.. gauges.Select(static gauge => gauge.Sum())], blows.Sum());
             double Real(int slot) => pair.Plays[slot].World.Time.Real;
 
             EndsOtherwise = pair.EndsOtherwise;
@@ -184,9 +182,9 @@ public sealed class DeviceTour(
             : 0;
 
         /// <summary>What both suffer, on one device and on two.</summary>
-        public Gauge[] Alone { get; }
+        public Suffering[] Alone { get; }
 
-        public Gauge[] Gauges { get; }
+        public Suffering[] Suffered { get; }
 
         /// <summary>How many milliseconds ago a fighter was as the other one sees him.</summary>
         public List<float> Late { get; } = [];
