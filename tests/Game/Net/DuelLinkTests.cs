@@ -38,6 +38,7 @@ public class DuelLinkTests
     /// <summary>
     /// Tricks of guitar and hammer hurt again and again: over a line, sometimes a little sooner than the copies have rested.
     /// Of three arrows, each may be the next to end. And they fly so fast that both see them elsewhere.
+    /// Where a fast shot has once seemed far off, his next blows count all the same. Whoever goes through a portal may have fired right before.
     /// </summary>
     [Theory]
     [InlineData("guitar", 3)]
@@ -45,6 +46,9 @@ public class DuelLinkTests
     [InlineData("bow", 24)]
     [InlineData("bow", 53)]
     [InlineData("bow", 93)]
+    [InlineData("sniper", 9)]
+    [InlineData("portal-gun", 135)]
+    [InlineData("portal-gun", 269)]
     public void The_host_believes_an_honest_client(string weapon, ulong seed)
     {
         using var pair = new DevicePair(Duel(weapon, 2, seed));

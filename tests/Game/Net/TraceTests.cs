@@ -58,6 +58,22 @@ public sealed class TraceTests : IDisposable
         Assert.NotEqual(0, trace.StepsOutOfNowhere);
     }
 
+    /// <summary>What he fired right before he went through a portal is told a little sooner than that.</summary>
+    [Fact]
+    public void Whoever_has_leapt_was_only_where_he_came_from_until_a_portal_explains_it()
+    {
+        Go(Exit.X);
+        Assert.Equal(0, trace.ApartOfLate(Vector2.Zero));
+        Assert.Equal(Exit.X, trace.ApartOfLate(Exit));
+        trace.Expect(Exit);
+        Assert.Equal(0, trace.ApartOfLate(Exit));
+
+        Stand(20);
+        Go(-Exit.X);
+        Go(Exit.X);
+        Assert.Equal(Exit.X, trace.ApartOfLate(Vector2.Zero));
+    }
+
     [Fact]
     public void A_portal_explains_nothing_that_comes_much_later()
     {

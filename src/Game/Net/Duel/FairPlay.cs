@@ -97,8 +97,9 @@ internal sealed class FairPlay
             return true;
         var victim = there.Around(late + delay);
         var tooFar = Math.Max(0, stray + Apart(own, late, victim) - Amends);
+        // However far a fast shot has gone too far, a blow that didn't counts.
         if (
-            tooFar > Gap + Drift(own.Body)
+            tooFar > Math.Max(stray, Gap + Drift(own.Body))
             || own.Body is { } body && (IsOutOfNowhere(body) || belongings.Has(body) && !IsInReach(touch, late, victim))
         )
             // His death may be known here before his last touches are seen.
@@ -158,7 +159,8 @@ internal sealed class FairPlay
     {
         // It may have got there, and come to its end, in this step.
         TraceOf(body).Add();
-        return IsOutOfNowhere(body) ? float.PositiveInfinity : TraceOf(body).ApartOfLate(at);
+        // He may have fired right before he went through a portal, and be seen behind it before that is told.
+        return body != weapon.Owner.Chest && IsOutOfNowhere(body) ? float.PositiveInfinity : TraceOf(body).ApartOfLate(at);
     }
 
     /// <summary>It has got to where it is by leaps; or he has who holds it.</summary>

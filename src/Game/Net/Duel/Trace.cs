@@ -32,6 +32,9 @@ internal sealed class Trace(Body body, float pace, float lead)
     /// <summary>How often it has done so, and no portal explains it.</summary>
     private int leaps;
 
+    /// <summary>The step in which the first of these leaps ended.</summary>
+    private int firstLeap;
+
     /// <summary>Where, and in which step, portals have taken it, as long as that explains no leap.</summary>
     private readonly List<(Vector2 At, int Step)> exits = [];
 
@@ -75,6 +78,8 @@ internal sealed class Trace(Body body, float pace, float lead)
         ahead = Math.Max(0, ahead + (count > 1 ? Way(count - 1) : 0) - pace);
         if (ahead <= lead)
             return;
+        if (leaps == 0)
+            firstLeap = count - 1;
         (ahead, leap, leaps) = (0, (Middle(count - 1), count), leaps + 1);
         Explain();
     }
@@ -101,8 +106,8 @@ internal sealed class Trace(Body body, float pace, float lead)
     /// <inheritdoc cref="Around(double)"/>
     public float Apart((Vector2 Low, Vector2 High) there, double ago) => Apart(there, End(ago) - 2 * Blur, End(ago));
 
-    /// <summary>How far it has been from there of late; endlessly if it was never in play.</summary>
-    public float ApartOfLate(Vector2 there) => Apart((there, there), count - StepsOnTheWay, count);
+    /// <summary>How far it has been from there of late; endlessly if it was never in play. Where it has leapt to doesn't count until a portal explains it.</summary>
+    public float ApartOfLate(Vector2 there) => Apart((there, there), count - StepsOnTheWay, leaps > 0 ? firstLeap : count);
 
     public static float Apart((Vector2 Low, Vector2 High) one, (Vector2 Low, Vector2 High) other) =>
         Vector2.Max(Vector2.Zero, Vector2.Max(one.Low - other.High, other.Low - one.High)).Length();
