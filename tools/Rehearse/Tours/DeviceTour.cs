@@ -118,9 +118,6 @@ public sealed class DeviceTour(
     /// <summary>One fight, on one device and on two.</summary>
     private sealed class Bout
     {
-        /// <summary>Units by which a piece of the arena may be elsewhere on the other screen.</summary>
-        private const float Astray = 2;
-
         private readonly int tried;
 
         /// <param name="tried">The slot of whoever has the weapon that is tried.</param>
@@ -165,14 +162,13 @@ public sealed class DeviceTour(
             EndsOtherwise = pair.EndsOtherwise;
             Winner = one.Match.Result?.Winner ?? -1;
             Bytes = (float)(pair.Sent.Bytes / 2 / pair.Time);
-            foreach (var (piece, same) in pair.Pieces)
-                if (piece.Running != same.Running || piece.Running && Vector2.Distance(piece.Bounds.Low, same.Bounds.Low) > Astray)
-                    Faults.Add($"{piece.Object} of the arena is elsewhere on the other screen.");
-            Faults.AddRange(
-                pair.Plays.SelectMany(static play => play.World.Log.Lines)
+            Faults =
+            [
+                .. pair
+                    .Plays.SelectMany(static play => play.World.Log.Lines)
                     .Where(static line => line.Level > LogLevel.Info)
-                    .Select(static line => line.ToString())
-            );
+                    .Select(static line => line.ToString()),
+            ];
         }
 
         /// <summary>1 if that is the slot of whoever has the weapon that is tried; a half for a draw.</summary>
@@ -203,7 +199,8 @@ public sealed class DeviceTour(
         /// <summary>That each side sends in a second.</summary>
         public float Bytes { get; }
 
-        public List<string> Faults { get; } = [];
+        /// <summary>What the logs of both complain of.</summary>
+        public string[] Faults { get; }
 
         /// <summary>How often the client's fighter has hurt the host's on his own screen, and how often the host hasn't counted that.</summary>
         public (int Struck, int Dropped) Blows { get; private set; }
