@@ -16,10 +16,11 @@ public sealed class HealthBar : Component
     /// <summary>How fast bars that would lie over each other move apart.</summary>
     private const float Swerve = 10;
 
-    /// <summary>How fast the caption gives way to a weapon that is waved, and how far it does at most.</summary>
-    private const float Dodge = 3,
-        FarthestAside = 2.6f,
-        Gap = 0.2f;
+    /// <summary>How fast the caption gives way to a weapon that is waved.</summary>
+    private const float Dodge = 3;
+
+    private const float FarthestAside = 2.6f,
+        GapToWeapon = 0.2f;
 
     /// <summary>Half the height of a picture from which on it grows with the picture, so that it is read from any distance.</summary>
     private const float Near = 11;
@@ -111,7 +112,7 @@ public sealed class HealthBar : Component
     /// <summary>The way to the nearer side on which the caption touches no part of the weapon.</summary>
     private float RoomForWeapon()
     {
-        var words = Area.Around(Health.Fighter.OverHead(Above) + new Vector2(0, CaptionHeight * Scale), caption.Size).Grow(Gap);
+        var words = Area.Around(Health.Fighter.OverHead(Above) + new Vector2(0, CaptionHeight * Scale), caption.Size).Grow(GapToWeapon);
         var (left, right) = (0f, 0f);
         foreach (var part in waved)
             if (part.IsAlive() && part.Bounds is var area && area.Touches(words))
