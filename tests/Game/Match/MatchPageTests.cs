@@ -252,6 +252,17 @@ public class MatchPageTests
         Assert.Null(Referee.Instance.Result);
     }
 
+    [Theory, InlineData(true, 3), InlineData(false, 0)]
+    public void The_track_of_a_series_leads_on_after_a_won_boss_fight_and_back_to_its_start_after_a_lost_one(bool isWon, int place)
+    {
+        using var world = Begin(Modes.Boss, fight: 7);
+        using var visit = world.Enter();
+        foreach (var beaten in Referee.Instance!.Living.Where(one => one.Team == Bosses.BossSlot == isWon).ToArray())
+            beaten.Health.FallOut();
+        Wait(world, 5);
+        Assert.Equal(place, world.Find<SeriesProgress>()!.ShownWins, 0.1f);
+    }
+
     [Theory]
     [InlineData(18, 2, "stadium music")]
     [InlineData(21, 2, "duel music")]

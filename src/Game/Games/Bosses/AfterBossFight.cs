@@ -19,7 +19,7 @@ internal static class AfterBossFight
     {
         var (fight, won) = (new BossFight(result.Record.Stage), result.Winner == 0);
         var track = new SeriesProgress();
-        track.Show(fight.Place, fight.Place + (won ? 1 : 0));
+        track.Show(fight.Place, won ? fight.Place + 1 : 0);
         return Down(
             8,
             new SceneObject("Series") { new Place(300, 40), track },
