@@ -150,6 +150,7 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
     {
         var cap = new SceneObject("Cap")
         {
+            new Rising(),
             new Sprite("survival-booster")
             {
                 At = new(0, 0.45f),
@@ -170,5 +171,15 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
             },
             cap,
         };
+    }
+
+    /// <summary>Lies flat until it throws somebody.</summary>
+    private sealed class Rising : Component
+    {
+        protected override void OnStart()
+        {
+            Object.LocalScale = new(1, 0.3f);
+            Object.ScaleTo(1, 0.4f).Ease(Ease.OutBack).After(SecondsToFirstThrow);
+        }
     }
 }
