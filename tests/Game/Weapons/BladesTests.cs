@@ -35,4 +35,21 @@ public sealed class BladesTests
         Assert.False(bolt.Active);
         Assert.Equal(strikes, fight.Fighters[1].Amount < 1);
     }
+
+    [Fact]
+    public void A_blade_that_hangs_on_somebody_near_is_back_within_two_seconds()
+    {
+        using var fight = new Fight(0, 1);
+        var owner = fight.Fighters[0];
+        var blades = (HeldBlades)Weapon.Find("blades")!.GiveTo(owner.Fighter);
+        fight.World.Play(3);
+        fight.Fire(owner, new(1, 0.1f));
+        Assert.True(blades.Away);
+        for (var i = 0; i < 100 && blades.Away; i++)
+        {
+            blades.Body!.Position = blades.HoldingLimb.Position + new Vector2(2.5f, 0);
+            fight.World.Frame(0.02f);
+        }
+        Assert.False(blades.Away);
+    }
 }

@@ -60,7 +60,9 @@ public sealed class HeldBlades : HeldWeapon
     {
         var body = blades[blade].Object.Need<Body>();
         var way = blades[blade].Other!.Position - body.Position;
-        if (++flownSteps[blade] > OutwardSteps && way.Length() < CatchDistance)
+        // Whoever stands between would keep it for long: the later it is, the farther the hand reaches.
+        var near = CatchDistance * Math.Max(1, (float)++flownSteps[blade] / (2 * OutwardSteps));
+        if (flownSteps[blade] > OutwardSteps && way.Length() < near)
         {
             Catch(blade);
             return;
