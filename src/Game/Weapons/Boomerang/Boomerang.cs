@@ -75,7 +75,7 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOO
             },
             new WeaponDamage
             {
-                Damage = 0.09f,
+                Damage = 0.085f,
                 Recovery = 6,
                 LimbPush = 40,
                 SmallLimbPush = 15,
