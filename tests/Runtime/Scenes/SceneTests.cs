@@ -229,12 +229,11 @@ public class SceneTests
     [Fact]
     public void A_fault_in_one_component_is_told_once_and_the_others_play_on()
     {
-        static void Fail(Actor me) => throw new InvalidOperationException("broken");
         var broken = new Actor
         {
-            WhenStarted = Fail,
-            WhenStepped = Fail,
-            WhenFramed = Fail,
+            WhenStarted = Fail("start"),
+            WhenStepped = Fail("step"),
+            WhenFramed = Fail("frame"),
         };
         world.Spawn(
             new SceneObject("thing")
@@ -243,9 +242,9 @@ public class SceneTests
                 new Actor { WhenFramed = _ => told.Add("frame") },
             }
         );
-        broken.Later(() => Fail(broken), 0.02f);
+        broken.Later(() => Fail("call")(broken), 0.02f);
         broken.Later(() => told.Add("call"), 0.04f);
-        broken.Object.MoveTo(Vector2.One, 0.02f).Then(() => Fail(broken));
+        broken.Object.MoveTo(Vector2.One, 0.02f).Then(() => Fail("tween")(broken));
         world.PlaysOn = true;
         world.Play(0.06f);
         Assert.Equal(["frame", "frame", "call", "frame"], told);
@@ -257,17 +256,16 @@ public class SceneTests
     [Fact]
     public void A_fault_as_one_component_comes_or_goes_stops_no_other()
     {
-        static void Fail(Actor me) => throw new InvalidOperationException("broken");
         world.PlaysOn = true;
         var thing = world.Spawn(
             new SceneObject("thing")
             {
                 new Actor
                 {
-                    WhenCreated = Fail,
-                    WhenOn = Fail,
-                    WhenOff = Fail,
-                    WhenGone = Fail,
+                    WhenCreated = Fail("created"),
+                    WhenOn = Fail("on"),
+                    WhenOff = Fail("off"),
+                    WhenGone = Fail("gone"),
                 },
                 Actor.Telling(told, "other"),
             }
@@ -277,4 +275,7 @@ public class SceneTests
         Assert.Equal(["other created", "other on", "other start", "other step", "other frame", "other off", "other gone"], told);
         Assert.Equal(4, world.Log.Lines.Count);
     }
+
+    /// <summary>Each fault has a word of its own: where the compiler joins methods, nothing else tells it from others.</summary>
+    private static Action<Actor> Fail(string when) => _ => throw new InvalidOperationException(when);
 }
