@@ -6,7 +6,6 @@ using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Menus;
-using Brivo.Net;
 using Brivo.Profile;
 using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;

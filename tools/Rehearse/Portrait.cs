@@ -1,7 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Match;
-using Brivo.Runtime;
 using Brivo.Weapons;
 
 namespace Brivo.Rehearse;

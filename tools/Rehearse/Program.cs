@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brivo.Arena;
 using Brivo.Games;
 using Brivo.Match;

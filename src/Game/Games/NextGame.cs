@@ -1,6 +1,5 @@
 using Brivo.Kit;
 using Brivo.Match;
-using Brivo.Profile;
 
 namespace Brivo.Games;
 

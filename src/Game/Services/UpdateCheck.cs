@@ -1,6 +1,3 @@
-using System.Net.Http;
-using System.Reflection;
-
 namespace Brivo.Services;
 
 /// <summary>Looks once whether there is a newer version of the game.</summary>

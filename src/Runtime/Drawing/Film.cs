@@ -156,11 +156,11 @@ public sealed class Film : IDisposable
         );
         const int most = ushort.MaxValue / 4;
         for (var first = 0; first < batch.Count; first += most)
-            Draw(canvas, paint, list.Corners.Slice((batch.First + first) * 4, Math.Min(most, batch.Count - first) * 4), batch.Surface);
+            Draw(canvas, paint, list.Corners.Slice((batch.First + first) * 4, Math.Min(most, batch.Count - first) * 4));
         canvas.Restore();
     }
 
-    private static void Draw(SKCanvas canvas, SKPaint paint, ReadOnlySpan<Corner> corners, PixelSurface surface)
+    private static void Draw(SKCanvas canvas, SKPaint paint, ReadOnlySpan<Corner> corners)
     {
         var places = new SKPoint[corners.Length];
         var textures = new SKPoint[corners.Length];

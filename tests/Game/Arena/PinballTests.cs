@@ -1,5 +1,4 @@
 using Brivo.Arena;
-using Brivo.Fighters;
 using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;

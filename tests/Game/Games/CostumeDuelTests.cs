@@ -1,5 +1,4 @@
 using Brivo.Arena;
-using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;

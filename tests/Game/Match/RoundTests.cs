@@ -1,4 +1,3 @@
-using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Rehearse;
 using Brivo.Tests.Game.Fighters;

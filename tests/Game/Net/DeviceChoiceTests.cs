@@ -1,5 +1,4 @@
 using Brivo.Match;
-using Brivo.Menus;
 using Brivo.Net;
 using Brivo.Services;
 using Brivo.Tests.Game.Menus;

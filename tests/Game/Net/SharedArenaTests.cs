@@ -1,5 +1,4 @@
 using Brivo.Arena;
-using Brivo.Match;
 using Brivo.Rehearse;
 
 namespace Brivo.Tests.Game.Net;

@@ -6,11 +6,10 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class PaintbrushTests : IDisposable
 {
     private readonly Fight fight = new(0, 1);
-    private readonly HeldWeapon brush;
 
     public PaintbrushTests()
     {
-        brush = Weapon.Find("paintbrush")!.GiveTo(fight.Fighters[0].Fighter);
+        Weapon.Find("paintbrush")!.GiveTo(fight.Fighters[0].Fighter);
         fight.World.Play(2.2f);
     }
 

@@ -1,7 +1,5 @@
 using System.Globalization;
 using Brivo.Arena;
-using Brivo.Fighters;
-using Brivo.Match;
 using Brivo.Weapons;
 
 namespace Brivo.Rehearse;

@@ -3,7 +3,6 @@ using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
-using Brivo.Runtime;
 
 namespace Brivo.Rehearse;
 

@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Arena;
 
 /// <summary>Glows, rings, and shoots two slices of toast up, with whoever is on them.</summary>

@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Arena;
 
 /// <summary>The ship. It rolls a little all the time, and much when a breaker runs under it.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Brivo.Fighters;
 
 /// <summary>The health bar above a fighter. A blow shows everybody's for a moment, so that one can compare them.</summary>

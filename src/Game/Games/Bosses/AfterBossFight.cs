@@ -1,6 +1,5 @@
 using Brivo.Kit;
 using Brivo.Match;
-using Brivo.Profile;
 using Brivo.Services;
 using static Brivo.Kit.Widgets;
 

@@ -1,4 +1,3 @@
-using Brivo.Arena;
 using Brivo.Fighters;
 
 namespace Brivo.Games;

@@ -1,4 +1,3 @@
-using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Weapons;

@@ -1,4 +1,3 @@
-using Brivo.Arena;
 using Brivo.Kit;
 
 namespace Brivo.Match;

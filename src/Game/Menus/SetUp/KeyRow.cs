@@ -2,7 +2,6 @@ using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
-using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 

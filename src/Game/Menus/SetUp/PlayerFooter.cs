@@ -1,5 +1,4 @@
 using Brivo.Kit;
-using Brivo.Profile;
 using Brivo.Weapons;
 using static Brivo.Kit.Widgets;
 

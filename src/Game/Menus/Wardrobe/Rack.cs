@@ -1,5 +1,4 @@
 using Brivo.Fighters;
-using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Weapons;
 

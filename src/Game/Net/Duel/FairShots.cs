@@ -1,4 +1,3 @@
-using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Net;

@@ -1,6 +1,5 @@
 using Brivo.Arena;
 using Brivo.Fighters;
-using Brivo.Match;
 
 namespace Brivo.Net;
 

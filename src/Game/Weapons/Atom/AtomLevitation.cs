@@ -39,7 +39,7 @@ public sealed class AtomLevitation : Ability
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
         Changes.Set(Trait.Mass, Weapon.Body!, 0.6f);
         Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.15f);
-        Changes.Set(Trait.Tint, (Visual)Weapon.ReadySprite!, Weapon.ReadyTint);
+        Changes.Set(Trait.Tint, Weapon.ReadySprite!, Weapon.ReadyTint);
         Changes.Rest(Owner, Owner.JumpAndShield);
         Changes.Float(Owner);
         foreach (var part in Owner.Health.Parts)

@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Weapons;
 
 /// <summary>The sole of a boot, by which the dash also feels what it lands on.</summary>

@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Weapons;
 
 /// <summary>Makes a weapon hit with a blast, and throws it and its owner back when it meets another weapon.</summary>

@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Weapons;
 
 /// <summary>Shines a beam that hurts and pushes, held in both hands; the stick goes on steering it.</summary>

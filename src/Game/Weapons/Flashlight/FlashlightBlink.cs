@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Weapons;
 
 /// <summary>Dazzles: the light stands still for a moment, then it blinks and follows the stick.</summary>

@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Weapons;
 
 /// <summary>Lets the fist breathe fire, lift its owner, or shoot.</summary>

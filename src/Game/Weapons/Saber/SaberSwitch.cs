@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Weapons;
 
 /// <summary>The change from two sabers to one or back, with a slash all around.</summary>

@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Weapons;
 
 /// <summary>Flings its owner along the aim, the blades whirling around him.</summary>

@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Weapons;
 
 /// <summary>Holds the string of the yo-yo, which gives way to a push and winds up again. While an ability rests, letting go of the stick flings it.</summary>

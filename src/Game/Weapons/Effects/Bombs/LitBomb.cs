@@ -1,5 +1,3 @@
-using Brivo.Sound;
-
 namespace Brivo.Weapons;
 
 /// <summary>A bomb whose fuse burns faster with every touch. It is gone when its blast is over.</summary>
