@@ -41,7 +41,7 @@ public static class Layer
     /// <summary>The mask of all bodies but a team's own.</summary>
     public static int Enemies(int team) => Everybody & ~(1 << Bodies[team]);
 
-    /// <summary>The same with all that they carry.</summary>
+    /// <summary>The mask of all bodies but a team's own, with all that they carry.</summary>
     public static int EnemiesAndArms(int team) =>
         Enemies(team) | Mask(Weapons) & ~(1 << Weapons[team]) | Mask(Abilities) & ~(1 << Abilities[team]);
 

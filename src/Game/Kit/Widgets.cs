@@ -119,7 +119,7 @@ public static class Widgets
     /// <summary>A window onto something higher, with a bar at its side.</summary>
     public static SceneObject Scroll(float width, float height, SceneObject content) => Scroll(content).Sized(width, height);
 
-    /// <summary>The same, for a page that lets it fill its room.</summary>
+    /// <summary>A window onto something higher, for a page that lets it fill its room.</summary>
     public static SceneObject Scroll(SceneObject content)
     {
         var bar = new Slider { Upright = true, Skipped = true };
@@ -221,7 +221,7 @@ public static class Widgets
             things,
         };
 
-    /// <summary>The same, for a page that lays them out by the room that it has.</summary>
+    /// <summary>Things of one size, for a page that lays them out by the room that it has.</summary>
     public static SceneObject Cells(float gap) => Cells(1, 0, 0, gap);
 
     /// <summary>A button that can be heard.</summary>

@@ -55,7 +55,7 @@ public sealed record MatchRecord
 
     public bool IsElsewhere(int slot) => Here is { } own && own != slot;
 
-    /// <summary>The same with a seed of its own, unless two devices have agreed on one.</summary>
+    /// <summary>This match with a seed of its own, unless two devices have agreed on one.</summary>
     public MatchRecord Sown(Random chance) => Here == null ? this with { Seed = chance.Seed() } : this;
 
     /// <summary>Rounds that a team has won so far.</summary>
@@ -78,14 +78,14 @@ public sealed record MatchRecord
         ];
     }
 
-    /// <summary>The same with something different about everybody who fights.</summary>
+    /// <summary>This match with something different about everybody who fights.</summary>
     public MatchRecord ForAll(Func<Entrant, Entrant> change) =>
         this with
         {
             LineUp = [.. LineUp.Select(entrant => entrant == null ? null : change(entrant))],
         };
 
-    /// <summary>The same with one more round for a team.</summary>
+    /// <summary>This match with one more round for a team.</summary>
     public MatchRecord WonBy(int team) =>
         this with
         {

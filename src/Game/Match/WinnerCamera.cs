@@ -11,10 +11,10 @@ public sealed class WinnerCamera : Component
     /// <summary>Half the height of the close-up, of a fighter of normal size: over him is room for his weapon and the verdict.</summary>
     private const float Close = 9.2f;
 
-    /// <summary>How far below the middle his feet are, as a share of that: what comes next covers the picture below them.</summary>
+    /// <summary>How far below the middle his feet are, as a share of half the picture's height: what comes next covers the picture below them.</summary>
     private const float Low = 0.24f;
 
-    /// <summary>How high in the picture that is, as a share of it.</summary>
+    /// <summary>How high in the picture his feet are, as a share of its height.</summary>
     public const float Feet = (1 - Low) / 2;
 
     /// <summary>Who has won together is shown together, up to so far apart.</summary>

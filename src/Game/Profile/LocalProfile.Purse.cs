@@ -30,7 +30,7 @@ public sealed partial class LocalProfile
         set => World.Saves.Set(StoreKey.BonusCoins, value);
     }
 
-    /// <summary>The same of experience.</summary>
+    /// <summary>Of the matches that pay experience twice, how many come after the next one; −1: there is none.</summary>
     public int DoubleExperienceMatches
     {
         get => Counted(StoreKey.BonusExperience, -1);

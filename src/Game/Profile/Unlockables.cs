@@ -9,7 +9,7 @@ public sealed class Unlockables(Saves saves)
     /// <summary>So many weapons, by their numbers, are the player's from the first day.</summary>
     public const int FirstWeapons = 20;
 
-    /// <summary>The same of looks.</summary>
+    /// <summary>So many looks, by their numbers, are the player's from the first day.</summary>
     public const int FirstLooks = 4;
 
     /// <summary>By the weapon's number less 1.</summary>

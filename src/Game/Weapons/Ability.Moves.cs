@@ -8,7 +8,7 @@ public abstract partial class Ability
     /// <summary>How far apart the feet stand on what carries them.</summary>
     private const float Stance = 0.35f;
 
-    /// <summary>Degrees by which his legs part for that.</summary>
+    /// <summary>Degrees by which his legs part on what carries him.</summary>
     private const float Straddle = 10;
 
     /// <summary>By how much he takes over its speed in each step: what carries him may weigh next to nothing.</summary>
@@ -46,7 +46,7 @@ public abstract partial class Ability
         flown = true;
     }
 
-    /// <summary>The same along an aim, that of the firing unless another is given. Where he stands he slides.</summary>
+    /// <summary>Takes the whole owner along an aim for this step, that of the firing unless another is given. Where he stands he slides.</summary>
     /// <param name="speed">In units a second.</param>
     /// <param name="rise">How steeply he leaves the ground at least.</param>
     protected void Dash(float speed, Vector2? aim = null, float rise = 0)
@@ -89,7 +89,7 @@ public abstract partial class Ability
         thrown = true;
     }
 
-    /// <summary>The same point first, and all that strikes before him.</summary>
+    /// <summary>Throws the weapon along the aim, point first, and all that strikes before him.</summary>
     /// <param name="speed">In units a second.</param>
     /// <param name="ahead">How far before his chest the grip begins: behind him where a shaft strikes only from above the grip on.</param>
     protected void ThrowStraight(float speed, float ahead = -0.6f)

@@ -104,7 +104,7 @@ public partial class HeldWeapon
             damage.StrikeAnew();
     }
 
-    /// <summary>The same from the middle of its owner: out of his hand it would pass over whoever stands near, or begin behind him.</summary>
+    /// <summary>Lets it fly off from the middle of its owner: out of his hand it would pass over whoever stands near, or begin behind him.</summary>
     /// <inheritdoc cref="LetFly"/>
     public void LetFlyFromChest(Vector2 velocity, float spin, Joint? joint = null)
     {
@@ -143,7 +143,7 @@ public partial class HeldWeapon
         Body!.TurnTo(aim.Angle() - 90, swing);
     }
 
-    /// <summary>The same for what may also hang on a foot: there it turns alone, and the leg goes on running.</summary>
+    /// <summary>Points what may also hang on a foot: there it turns alone, and the leg goes on running.</summary>
     public void PointSparingLeg(Vector2 aim)
     {
         if (LimbNumber < 2)

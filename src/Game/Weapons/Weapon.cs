@@ -37,7 +37,7 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
     /// <summary>For players: what letting go of the stick does. In small letters and without a full stop.</summary>
     public virtual string Trick => "";
 
-    /// <summary>The same where the rules give it another one.</summary>
+    /// <summary>For players: what letting go of the stick does where the rules give it another trick.</summary>
     public virtual string OtherTrick => Trick;
 
     /// <summary>Players can choose it in the duel on two devices.</summary>

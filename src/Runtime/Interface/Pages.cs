@@ -60,7 +60,7 @@ public sealed class Pages
     /// <summary>Puts the keys and pads on a control; none takes them off.</summary>
     public void Select(Control? control) => navigation.Select(control);
 
-    /// <summary>The same where they are in use: fingers and the mouse need nothing selected.</summary>
+    /// <summary>Puts the keys and pads on a control if they are in use: fingers and the mouse need nothing selected.</summary>
     public void Lead(Control? control)
     {
         if (Selected != null)

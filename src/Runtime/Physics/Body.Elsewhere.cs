@@ -26,10 +26,10 @@ public sealed partial class Body
 
     internal BodyState State => new(Position, Rotation, Velocity, AngularVelocity);
 
-    /// <summary>As fast as it gets on.</summary>
+    /// <summary>Its state, as fast as it gets on.</summary>
     internal BodyState StateOnItsWay => State with { Velocity = driven ?? Velocity };
 
-    /// <summary>The same, seen from its seat.</summary>
+    /// <summary>Its state, as fast as it gets on, seen from its seat.</summary>
     internal BodyState StateOnSeat =>
         StateOnItsWay with
         {

@@ -36,7 +36,7 @@ public sealed class Scenes
             ? found
             : throw new ArgumentException($"There is no scene number {number}.");
 
-    /// <summary>The same, with another content than the one that it is known by.</summary>
+    /// <summary>Replaces the scene as well, with another content than the one that it is known by.</summary>
     public void Load(int number, Func<IEnumerable<SceneObject>> build)
     {
         Load(number);

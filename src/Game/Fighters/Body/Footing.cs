@@ -5,7 +5,7 @@ public sealed class Footing : Component
 {
     public const float RunSpeed = 7.5f;
 
-    /// <summary>Of that speed, which one step on the ground gives.</summary>
+    /// <summary>Of the running speed, which one step on the ground gives.</summary>
     private const float StepShare = 0.6f;
 
     /// <summary>Of each foot under a fighter who stands still.</summary>

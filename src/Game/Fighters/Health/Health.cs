@@ -89,7 +89,7 @@ public sealed partial class Health : Component
         return fighter;
     }
 
-    /// <summary>The same where the part doesn't count.</summary>
+    /// <summary>Hurts it by as much, whatever part is struck.</summary>
     public void Hurt(float damage, Fighter? by, SceneObject with, SceneObject? part = null)
     {
         var amount = damage * Brawl.Here.Rules.DamageFactor;
@@ -107,7 +107,7 @@ public sealed partial class Health : Component
         BeCrushed();
     }
 
-    /// <summary>The same where the arena itself kills him.</summary>
+    /// <summary>The arena itself kills it, however tough it is.</summary>
     public void BeCrushed() => Suffer(null);
 
     /// <summary>Undoes so much damage, or all of it.</summary>

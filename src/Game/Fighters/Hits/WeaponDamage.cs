@@ -28,7 +28,7 @@ public sealed class WeaponDamage : Component, IStriker
     public int HurtPauseLeft,
         PushPauseLeft;
 
-    /// <summary>Steps that a heavy piece needs beyond that after each blow.</summary>
+    /// <summary>Steps that a heavy piece needs beyond the usual between two blows.</summary>
     public int Recovery;
 
     public int StepsToRest => HurtPause + Recovery + 1;

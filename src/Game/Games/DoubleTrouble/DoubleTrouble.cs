@@ -31,7 +31,7 @@ public sealed class DoubleTrouble() : BattleMode(0)
         match.ForAll(entrant => entrant with { Weapons = chance.Pick(Pairs) });
 }
 
-/// <summary>The same among the mini-games: here weapons do harm, too.</summary>
+/// <summary>Double trouble among the mini-games: here weapons do harm, too.</summary>
 public sealed class DoubleTroubleGame() : MiniGame(4)
 {
     private static DoubleTrouble Same => The<DoubleTrouble>();

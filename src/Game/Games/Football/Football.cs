@@ -36,7 +36,7 @@ public class Football(int number) : MiniGame(number)
     public override Driver Bot(int level) => new FootballBot { Level = level };
 }
 
-/// <summary>The same without gravity.</summary>
+/// <summary>Football without gravity.</summary>
 public sealed class Weightless() : Football(1)
 {
     public override string Title => Texts.In("WEIGHTLESS FOOTBALL", "BÓNG ĐÁ KHÔNG TRỌNG LỰC");

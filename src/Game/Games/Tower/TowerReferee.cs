@@ -24,7 +24,7 @@ public sealed class TowerReferee : Referee
 
     private readonly Rooms[] shapes = new Rooms[BlockCount];
 
-    /// <summary>Those of them that hang, fall or stand.</summary>
+    /// <summary>Of each shape, its block while that hangs, falls or stands.</summary>
     private readonly TowerBlock?[] blocks = new TowerBlock?[BlockCount];
     private readonly Body[] pictureCorners = [Corner(), Corner()];
     private Crane crane = null!;

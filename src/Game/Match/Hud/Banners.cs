@@ -1,4 +1,3 @@
-using System.Collections;
 using Brivo.Kit;
 
 namespace Brivo.Match;
@@ -39,7 +38,7 @@ public sealed class Banners : Component
     public void Say(string words, float size, Color colour, float stay, float height = 90) =>
         Show(Words(words, size, colour), stay, height);
 
-    /// <summary>The same with anything else.</summary>
+    /// <summary>Lets anything pop up, stay for some seconds and shrink away.</summary>
     /// <param name="height">Over the middle of a wide window. In a higher one it keeps its place in the picture, or at its foot; an upright one has more room over the fight and under it, and so it goes up to the top, or down, unless it belongs into the middle.</param>
     public void Show(SceneObject what, float stay, float height)
     {

@@ -24,7 +24,7 @@ public sealed class Standings : Component
             teams,
         };
 
-    /// <summary>The same in two small parts, one on each side of the picture.</summary>
+    /// <summary>The rounds of both sides, small, each at its edge of the picture.</summary>
     public static SceneObject Aside() => new("Rounds") { Place.Fill(), Side(0), Side(1) };
 
     protected override void OnEnable()

@@ -198,9 +198,9 @@ public sealed class EquipmentBoard : Component
 
     /// <summary>Opens one of the lists, with what is chosen in sight.</summary>
     /// <returns>That card, or the first.</returns>
-    private SceneObject Turn(int list)
+    private SceneObject Turn(int number)
     {
-        (tab, asked) = (list, null);
+        (tab, asked) = (number, null);
         Fit();
         Fill();
         var cards = cells.Children.Where(static card => card.Active);

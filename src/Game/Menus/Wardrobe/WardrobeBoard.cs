@@ -20,7 +20,7 @@ public sealed class WardrobeBoard : Component
     /// <summary>What it leaves of the page's height to the buttons on the ground.</summary>
     private const float FreeHeight = 182;
 
-    /// <summary>The same in a high and narrow window, where the fighter stands below it, too, and the page's title over it.</summary>
+    /// <summary>What it leaves of a high and narrow page: there the fighter stands below it, too, and the page's title over it.</summary>
     private const float FreeInTall = 1176;
 
     private const float CardWidth = 134;

@@ -12,10 +12,10 @@ internal sealed class SharedClock(PostOffice office, Func<Moment> now, World wor
     /// <summary>Steps by which both may differ.</summary>
     private const double Slack = 0.7;
 
-    /// <summary>From one that is played twice, or left out, to the next.</summary>
+    /// <summary>From one step that is played twice, or left out, to the next.</summary>
     private const int FramesBetween = 10;
 
-    /// <summary>The same before anybody can move.</summary>
+    /// <summary>From one step that is played twice, or left out, to the next, as long as nobody can move yet.</summary>
     private const int FramesBetweenAtFirst = 2;
 
     /// <summary>By how many steps the host was ahead, as its last answers tell, if nothing had been made good by then.</summary>

@@ -15,7 +15,7 @@ public sealed class SlingshotRocket : Component
     /// <summary>Of what is missing to its speed, in a step.</summary>
     private const float ThrustShare = 0.12f;
 
-    /// <summary>The same of its prey.</summary>
+    /// <summary>Of what is missing to its prey's speed, in a step.</summary>
     private const float HaulShare = 0.15f;
 
     private Body body = null!;

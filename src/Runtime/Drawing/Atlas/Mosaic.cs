@@ -92,7 +92,7 @@ internal sealed class Mosaic
         /// <summary>In pixels of the drawing.</summary>
         public Rectangle Part;
 
-        /// <summary>The same in shares from the drawing's upper left corner.</summary>
+        /// <summary>Its corners, in shares from the drawing's upper left one.</summary>
         public Vector2 From,
             To;
 

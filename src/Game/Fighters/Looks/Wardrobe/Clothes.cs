@@ -10,7 +10,7 @@ public readonly record struct Clothes(SkinSet Head, SkinSet UpperBody, SkinSet L
     /// <summary>Some of it is another one for each fight.</summary>
     public bool HasRandom => Head == SkinSet.Random || UpperBody == SkinSet.Random || LowerBody == SkinSet.Random;
 
-    /// <summary>The same with something certain wherever the choice was left to chance.</summary>
+    /// <summary>These clothes, with something certain wherever the choice was left to chance.</summary>
     public Clothes Drawn(Random chance)
     {
         return new(Draw(Head, Wardrobe.Heads), Draw(UpperBody, Wardrobe.UpperBodies), Draw(LowerBody, Wardrobe.LowerBodies));
