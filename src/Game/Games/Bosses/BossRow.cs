@@ -6,7 +6,7 @@ namespace Brivo.Games;
 /// <summary>The five bosses of a series side by side, with their weapons: the beaten ones lie in the dark, the next one stands forward.</summary>
 internal sealed class BossRow : Component
 {
-    private const float Apart = 4.1f;
+    private const float Apart = 4.8f;
 
     /// <summary>Of the size in which they fight.</summary>
     private const float DrawnSize = 0.8f;
@@ -63,7 +63,7 @@ internal sealed class BossRow : Component
         var body = FighterTemplate.Build(place % 4);
         body.LocalScale = new(size);
         body.Add(new BossRow());
-        world.Spawn(body, new Vector2((place - 2) * Apart - 0.7f, FighterTemplate.HipHeight * size));
+        world.Spawn(body, new Vector2((place - 2) * Apart - 0.9f, FighterTemplate.HipHeight * size));
         var boss = body.Need<Fighter>();
         boss.Health.JoinTeam(Bosses.BossSlot, kind: 1);
         Dresser.Dress(boss, fight.Outfit with { Outline = place == next ? 2 : 1 }, byTeam: false);
