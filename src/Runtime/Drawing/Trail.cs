@@ -6,6 +6,9 @@ public sealed class Trail : Visual
     private const int MostMarks = 64,
         PointsPerMark = 4;
 
+    /// <summary>An edge that sweeps less is the paler for it: what hardly moves would else be crossed by a hairline.</summary>
+    private const float FullSweep = 0.5f;
+
     private readonly List<Mark> marks = [];
 
     /// <summary>Seconds that a point of it stays.</summary>
@@ -74,17 +77,27 @@ public sealed class Trail : Visual
         Span<(float Width, Color Colour)> looks = stackalloc (float, Color)[places.Length];
         // One that has just begun is short, but ends as thin and pale as any.
         var oldest = Math.Min(Life, World.Time.Now - marks[0].Time);
+        var strength = Edge == null ? 1 : MathF.Pow(Swept() / FullSweep, 2);
         for (var i = 0; i < places.Length; i++)
         {
             var (place, edge, age) = Between(i / PointsPerMark, i % PointsPerMark / (float)PointsPerMark, oldest);
             places[i] = place;
             edges[i] = Vector2.Lerp(edge, place, age);
-            looks[i] = (StartWidth + (EndWidth - StartWidth) * age, Colours.At(age).Times(Tint));
+            looks[i] = (StartWidth + (EndWidth - StartWidth) * age, Colours.At(age).Times(Tint).Fade(strength));
         }
         if (Edge == null)
             painter.Ribbon(places, looks, roundEnds: false);
         else
             painter.Band(places, edges, looks);
+    }
+
+    /// <summary>How far either end of the edge has come at most.</summary>
+    private float Swept()
+    {
+        var (now, far) = (marks[^1], 0f);
+        foreach (var mark in marks)
+            far = Math.Max(far, Math.Max(Vector2.Distance(mark.Place, now.Place), Vector2.Distance(mark.Edge, now.Edge)));
+        return far;
     }
 
     /// <summary>A place on the smooth curve through the marks, counted from the newest, and its age from 0 to 1 for the oldest.</summary>
