@@ -43,7 +43,7 @@ public sealed class RulesPanel : Component
                             )
                         )
                         .At(Anchor.Left, 44, -12)
-                        .InTall(Anchor.Top, 10, -60),
+                        .InTall(Anchor.Top, 30, -60),
                     Down(
                             10,
                             Rule(
