@@ -128,6 +128,9 @@ public sealed class ScrollView : Component, ITouchable
     {
         if (held)
             return;
+        // Other rows may be seen in the window's new shape.
+        if (World.Pages.AreResized)
+            (movedAt, isLoose) = (World.Time.Real, true);
         var time = World.Time.RealDelta;
         if (MathF.Abs(speed) > 1)
         {
