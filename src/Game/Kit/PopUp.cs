@@ -42,7 +42,8 @@ public sealed class PopUp : Component
         before = World.Pages.Selected;
         World.Pages.Lead(Panel.GetBelow<Control>());
         Panel.LocalScale = Vector2.Zero;
-        Panel.ScaleTo(Fit(), SecondsToGrow).Ease(Ease.OutCubic).InRealTime();
+        // The window may be turned while it grows.
+        Panel.ScaleTo(Fit(), SecondsToGrow).Ease(Ease.OutCubic).InRealTime().Then(() => Panel.LocalScale = new(Fit()));
         Fade(1, SecondsToGrow / 2);
     }
 

@@ -25,6 +25,18 @@ public class KitTests
         Assert.Equal(1, behind);
     }
 
+    [Fact]
+    public void A_pop_up_fits_a_window_that_is_turned_while_it_opens()
+    {
+        var popUp = Widgets.PopUp(Hue.Blue, "Settings", 400, 300).Need<PopUp>();
+        var hand = new PageHands(popUp.Object);
+        popUp.Show();
+        hand.World.Play(0.2f);
+        hand.World.Input.Screen = new(700, 900);
+        hand.World.Play(1);
+        Assert.Equal(new(2), popUp.Panel.LocalScale);
+    }
+
     [Theory, InlineData(1), InlineData(5), InlineData(9), InlineData(10), InlineData(17)]
     public void However_many_cards_there_are_they_fill_their_room_and_no_more(int count)
     {
