@@ -168,6 +168,38 @@ public sealed class BadCompanyTests : IDisposable
         Assert.Empty(host.Ends.Concat(guest.Ends));
     }
 
+    /// <summary>Where this device's own network refuses it, the library complains of each datagram that can't leave.</summary>
+    [Fact]
+    public void Whoever_cannot_send_does_not_blame_the_other_for_it()
+    {
+        for (var frame = 0; frame < 100; frame++)
+        {
+            host.Session.Office.Send(new ReadyMessage());
+            guest.Session.Office.Send(new ReadyMessage());
+            Pass(0.02f);
+            NetDebug.Logger.WriteNet(NetLogLevel.Error, "It can't be sent.");
+        }
+        Assert.Empty(host.Ends.Concat(guest.Ends));
+    }
+
+    /// <summary>He answers each greeting that has come by then, and all but one answer are too late.</summary>
+    [Fact]
+    public void Nobody_complains_of_a_host_who_answers_slowly()
+    {
+        guest.Session.Leave();
+        Pass(0.5f);
+        Assert.Null(host.Session.Host("BOING"));
+        guest.Session.Join(new(IPAddress.Loopback, ports.Join));
+        for (var i = 0; i < 100; i++)
+        {
+            guest.World.Frame(0.02f);
+            if (i % 20 == 0)
+                host.World.Frame(0.4f);
+        }
+        Assert.True(host.Session.IsConnected && guest.Session.IsConnected);
+        Assert.Empty(host.World.Log.Lines.Concat(guest.World.Log.Lines));
+    }
+
     public void Dispose()
     {
         host.Dispose();

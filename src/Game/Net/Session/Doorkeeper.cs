@@ -97,12 +97,15 @@ internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : Packet
         if (passes)
             return;
         length = 0;
-        if (!readsOther)
+        // A slow host answers several greetings at once, and only his first answer counts.
+        if (!readsOther && !(isOther && kind == Welcome))
             complaints.Note("Somebody who doesn't play here sends datagrams; they are dropped.");
     }
 
     public override void ProcessOutBoundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int offset, ref int length)
     {
+        // If it can't be sent, the library complains of that, too.
+        readsOther = false;
         if (!seals.TryGetValue((endPoint.Address, endPoint.Port), out var seal))
         {
             if ((data[offset] & KindBits) != Greeting)
