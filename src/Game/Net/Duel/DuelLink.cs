@@ -28,6 +28,9 @@ public sealed class DuelLink : Component
     /// </summary>
     private const double Growth = 1.5;
 
+    /// <summary>However often a device has stalled: nobody is beaten for longer, nor rests much sooner than the other.</summary>
+    private const double MostSecondsUntilRest = 1;
+
     /// <summary>Seconds for which a deadly blow of the host waits at most for what the other one may have struck before it.</summary>
     private const float LongestRespite = 0.15f;
 
@@ -130,7 +133,7 @@ public sealed class DuelLink : Component
         var wasCutOff = IsCutOff;
         IsCutOff = answered > 0 && !Brawl.Here.Decided && World.Time.Real > answeredAt + secondsUntilRest;
         if (wasCutOff && !IsCutOff)
-            secondsUntilRest *= Growth;
+            secondsUntilRest = Math.Min(Growth * secondsUntilRest, MostSecondsUntilRest);
         if (IsCutOff)
             World.Time.Extra = -1;
         else
