@@ -53,7 +53,10 @@ public static class NetTexts
     public static string Ready => In("READY!", "SẴN SÀNG!");
     public static string Waiting => In("WAITING FOR YOUR FRIEND …", "ĐANG CHỜ BẠN CỦA BẠN …");
     public static string NotHeard =>
-        In("The other device isn't heard. The fight goes on by itself.", "Không nhận được tín hiệu từ máy kia. Trận đấu sẽ tự tiếp tục.");
+        In(
+            "The other device isn't heard. The fight goes on once it is back.",
+            "Không nhận được tín hiệu từ máy kia. Trận đấu sẽ tự tiếp tục."
+        );
 
     public static string OtherIsReady => In("YOUR FRIEND WANTS ANOTHER ROUND!", "BẠN CỦA BẠN MUỐN ĐẤU TIẾP!");
     public static string NextRound => In("NEXT ROUND", "HIỆP TIẾP THEO");
