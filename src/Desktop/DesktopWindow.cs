@@ -132,7 +132,15 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         return world;
     }
 
-    private static void Tell(LogLevel level, string text) => Console.Error.WriteLine($"{level}: {text}");
+    private static void Tell(LogLevel level, string text)
+    {
+        try
+        {
+            Console.Error.WriteLine($"{level}: {text}");
+        }
+        // Desktops keep what programs say in a file: its disk may be full, and the game goes on.
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+    }
 
     private void TellScene()
     {
