@@ -49,6 +49,8 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
 
     protected override void LoadContent()
     {
+        if (!Devices.HasScreen)
+            throw new NoSuitableGraphicsDeviceException();
         var mixer = new Mixer();
         speaker = new Speaker(mixer, World.Log);
         World.Sounds.Output = speaker.Plays ? mixer : null;

@@ -28,6 +28,9 @@ public sealed unsafe class Devices : IDisposable
         window.TextInput += (_, text) => hands.Type(text.Character);
     }
 
+    /// <summary>Without a screen, windows open all the same, but nobody sees them.</summary>
+    public static bool HasScreen => Marshal.PtrToStringUTF8(Sdl.Screen()) != "offscreen";
+
     /// <summary>Once a frame, before that of the world.</summary>
     /// <param name="focused">Without the focus nobody holds anything.</param>
     public void Read(bool focused)
