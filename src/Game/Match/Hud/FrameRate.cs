@@ -10,6 +10,8 @@ public sealed class FrameRate : Component
     private float elapsed;
     private long before;
 
+    protected override void OnEnable() => before = World.Stage.Pictures;
+
     protected override void OnFrame()
     {
         elapsed += World.Time.RealDelta;
