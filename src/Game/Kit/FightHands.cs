@@ -11,9 +11,13 @@ public sealed class FightHands : Component
 
     private readonly List<(Vector2 At, double Time)> fingers = [];
     private double pads = double.NegativeInfinity;
+    private double keys = double.NegativeInfinity;
 
     /// <summary>The real time from which on nobody means the fight.</summary>
     public double Until { get; private set; } = double.PositiveInfinity;
+
+    /// <summary>What comes after the fight differs in its price: they are kept from it for as long as they go on, and so is whoever presses keys.</summary>
+    public bool MayLose { get; set; }
 
     private double Now => World.Time.Real;
 
@@ -29,7 +33,7 @@ public sealed class FightHands : Component
         foreach (var (at, time) in fingers)
             if (GoesOn(time) && Vector2.Distance(at, Vector2.Clamp(at, low, high)) < Reach)
                 return true;
-        return GoesOn(pads);
+        return GoesOn(pads) || MayLose && Now - keys < PlayerInput.Rest;
     }
 
     protected override void OnFrame()
@@ -39,9 +43,11 @@ public sealed class FightHands : Component
         foreach (var pad in World.Input.Pads)
             if ((pad.Held(PadButton.A) || pad.Held(PadButton.B)) && (!IsOver || GoesOn(pads)))
                 pads = Now;
+        if (World.Input is { Quiet: 0, Touches.IsEmpty: true })
+            keys = Now;
     }
 
-    private bool GoesOn(double last) => Now < Until && Now - last < PlayerInput.Rest;
+    private bool GoesOn(double last) => (MayLose || Now < Until) && Now - last < PlayerInput.Rest;
 
     private void Press(Vector2 at)
     {

@@ -230,6 +230,23 @@ public class MatchPageTests
         Assert.Equal((1, false), (world.Time.Scale, world.Sounds.Muted));
     }
 
+    [Fact]
+    public void Impatient_clicks_after_a_lost_boss_fight_lead_back_to_the_first()
+    {
+        using var world = Begin(Modes.Boss, fight: 7);
+        using var visit = world.Enter();
+        foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
+            player.Health.FallOut();
+        var lost = Referee.Instance;
+        for (var click = 0; click < 12 && Referee.Instance == lost; click++)
+        {
+            if (world.FindAll<Button>().Find(static button => button.Object.Name == BossTexts.SeriesAnew) is { } anew)
+                Tap(world, Place.On(anew.Object).Centre);
+            Wait(world, 0.3f);
+        }
+        Assert.NotSame(lost, Referee.Instance);
+    }
+
     [Theory]
     [InlineData("BACK TO BOSS 1", 5, 100)]
     [InlineData("THIS BOSS AGAIN", 7, 70)]

@@ -90,8 +90,8 @@ public sealed class EndScreen : Component
             on = [.. on.Take(2), ArenaCard.Build(null, Texts.Opened(door.Title), door.Hue, () => Buttons.Visit(door), door.Icon)];
         // Where one has to choose what it costs, enter shows the choice first.
         var first = on[0].GetAllBelow<Button>() is [var only] ? only : null;
-        var played = first == null ? null : hands;
-        ways.Add(on.Select(way => way.Guarded(after: played)));
+        hands.MayLose = first == null;
+        ways.Add(on.Select(way => way.Guarded(after: hands)));
         on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first, hands.Until));
         if (game.Pays)
         {
@@ -104,7 +104,7 @@ public sealed class EndScreen : Component
                 RoundButton("icon-home", Buttons.GoHome)
                     .At(Anchor.TopLeft, 32, -20)
                     .InTall(Anchor.TopLeft, 32, -24, 1.5f)
-                    .Guarded(after: played)
+                    .Guarded(after: hands)
                     .Back()
             );
     }
