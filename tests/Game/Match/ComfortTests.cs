@@ -84,6 +84,28 @@ public sealed class ComfortTests : IDisposable
         Assert.Equal(Owned(player), Owned(new Unlockables(stored.Saves)));
     }
 
+    [Fact]
+    public void Whoever_presses_enter_on_and_on_fights_on_with_what_he_has()
+    {
+        using var player = new MenuUser(
+            folder,
+            static own =>
+                (own.Choices.Mode, own.Experience, own.Choices.SlotKinds, own.Choices.ArenaNumber) = (1, 5000, [0, 1, -1, -1], Arenas.Safe),
+            MatchScene.Number
+        );
+        var before = Owned(player);
+        Fight(player, 0);
+        player.Click(Texts.Again);
+        Fight(player, 0);
+        for (var press = 0; press < 6; press++)
+        {
+            player.Press(Key.Enter);
+            player.World.Play(0.3f);
+        }
+        Assert.Null(Referee.Instance!.Result);
+        Assert.Equal(before, Owned(player));
+    }
+
     /// <summary>Ways on may cost something.</summary>
     [Fact]
     public void While_he_reads_what_he_has_got_no_way_on_can_be_chosen_again()

@@ -66,6 +66,8 @@ public sealed class ConsolationOffer
                     goOn();
             }
         );
+        // Whoever presses enter on and on wants to fight, and neither to pay nor to watch.
+        World.Current.Pages.Lead(offer.Object.GetAllBelow<Button>().Find(static button => button.IsBack));
     }
 
     /// <returns>It is time for an offer.</returns>
