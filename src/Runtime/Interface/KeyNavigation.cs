@@ -16,6 +16,7 @@ internal sealed class KeyNavigation(World world)
     private Vector2 pushed;
     private double repeatAt;
     private double steersUntil;
+    private double unseenUntil;
     private bool confirming;
     private bool goingBack;
     private bool turning;
@@ -25,12 +26,15 @@ internal sealed class KeyNavigation(World world)
     /// <summary>Where keys begin that find nothing selected; enter presses it at once.</summary>
     public Control? Start { get; set; }
 
+    /// <summary>What is pressed there should be chosen: whoever presses on without a rest hasn't seen yet where he is.</summary>
+    public bool IsChoice { get; set; }
+
     public void Select(Control? control)
     {
         if (selected == control)
             return;
         LetGo(meant: false);
-        selected = control;
+        (selected, unseenUntil) = (control, 0);
         if (control == null)
             return;
         control.Object.Parent?.GetAbove<ScrollView>()?.Reveal(control.Object);
@@ -56,7 +60,7 @@ internal sealed class KeyNavigation(World world)
     public void ForgetEnded()
     {
         stops.Clear();
-        (selected, pressed, Start) = (selected.OrNone(), pressed.OrNone(), Start.OrNone());
+        (selected, pressed, Start, IsChoice) = (selected.OrNone(), pressed.OrNone(), Start.OrNone(), false);
     }
 
     /// <summary>A direction that is held already doesn't walk: it was meant for something else.</summary>
@@ -95,11 +99,13 @@ internal sealed class KeyNavigation(World world)
 
     private void Press()
     {
-        if (Selected == null)
-        {
+        var wasShown = Selected != null;
+        if (!wasShown)
             Next(1);
-            if (Selected != Start)
-                return;
+        if (wasShown ? world.Time.Real < unseenUntil : Selected != Start)
+        {
+            unseenUntil = IsChoice ? world.Time.Real + PlayerInput.Rest : 0;
+            return;
         }
         FindStops();
         if (Selected is { } found && stops.Exists(stop => stop.Control == found))

@@ -67,11 +67,11 @@ public sealed class Pages
             Select(control);
     }
 
-    /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once; with none to begin at, that only shows where he is.</summary>
+    /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once; with none to begin at, that only shows where he is, and the next press counts after a rest.</summary>
     /// <param name="playedUntil">Up to that real time, whoever pushes without a rest still steers the play that was there before.</param>
     public void BeginAt(Control? control, double playedUntil = 0)
     {
-        navigation.Start = control;
+        (navigation.Start, navigation.IsChoice) = (control, control == null);
         navigation.WaitForPush(playedUntil);
         if (control != null)
             Lead(control);

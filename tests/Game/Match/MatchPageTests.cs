@@ -134,6 +134,7 @@ public class MatchPageTests
         {
             Assert.Same(lost, Referee.Instance);
             Use(hand == "key" ? Key.Enter : null, PadButton.A);
+            Wait(world, 0.8f);
         }
         if (hand == "finger")
             Tap(world, Place.On(world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SeriesAnew).Object).Centre);
@@ -453,6 +454,16 @@ public class MatchPageTests
             Press(world, Key.Enter);
             Wait(world, 0.2f);
         }
+        Assert.Same(lost, Referee.Instance);
+
+        // Nor do two quick ones after a rest: the first only shows where one is.
+        Wait(world, 2);
+        for (var press = 0; press < 2; press++)
+        {
+            Press(world, Key.Enter);
+            Wait(world, 0.3f);
+        }
+        Wait(world, 1);
         Assert.Same(lost, Referee.Instance);
     }
 
