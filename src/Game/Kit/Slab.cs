@@ -18,12 +18,6 @@ public class Slab(Hue hue, float radius = 22, float thickness = 1) : Face
     /// <summary>How far a pressed block sinks.</summary>
     private float Travel => 8 * thickness;
 
-    protected override void OnStart()
-    {
-        content = Object.Children.FirstOrDefault(child => child.Get<Group>() != null);
-        base.OnStart();
-    }
-
     protected override void Paint(Painter painter, Area area)
     {
         PaintMark(painter, area, radius);
@@ -38,7 +32,7 @@ public class Slab(Hue hue, float radius = 22, float thickness = 1) : Face
 
     /// <summary>Something that fills its face.</summary>
     internal SceneObject Content(params IEnumerable<SceneObject> things) =>
-        new SceneObject("Content") { new Place(), new Group(), things }.Within(
+        content = new SceneObject("Content") { new Place(), new Group(), things }.Within(
             Outline + 2,
             Outline + 2 + Shadow + Lip,
             Outline + 2,

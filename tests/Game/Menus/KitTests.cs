@@ -37,6 +37,14 @@ public class KitTests
         Assert.Equal(new(2), popUp.Panel.LocalScale);
     }
 
+    [Fact]
+    public void What_waits_for_a_rest_is_pale_on_a_panel_too()
+    {
+        var row = Widgets.Across(0).Guarded();
+        new PageHands(Widgets.Panel(400, 300, row)).World.Play(0.1f);
+        Assert.InRange(row.Need<Group>().Alpha, 0, 0.5f);
+    }
+
     [Theory, InlineData(1), InlineData(5), InlineData(9), InlineData(10), InlineData(17)]
     public void However_many_cards_there_are_they_fill_their_room_and_no_more(int count)
     {
