@@ -47,6 +47,20 @@ public sealed class PortalGunTests : IDisposable
         Vector2[] Pose() => [.. Enemy.Object.GetAllBelow<Body>().Select(part => part.Position - Enemy.Chest.Position)];
     }
 
+    /// <summary>Under a roof as high as himself, and where the ground ends.</summary>
+    [Theory]
+    [InlineData(40)]
+    [InlineData(99.9f)]
+    public void Whoever_comes_out_stands_before_the_portal(float x)
+    {
+        fight.World.Spawn(new SceneObject("Roof", Layer.Ground, new(40, 5.7f), tag: Tags.Ground) { new Box(8, 1) });
+        portals[0].Restart(new(x, PortalGun.HalfSize.Y));
+        portals[1].Restart(Enemy.Chest.Position);
+        fight.World.Play(0.1f);
+        Assert.InRange(Enemy.Chest.Position.X, x - 0.5f, x + 0.5f);
+        Assert.InRange(Enemy.Chest.Position.Y, 3, 3.8f);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -7,7 +7,10 @@ public static class Teleport
 {
     private const float HalfWidth = 0.8f,
         BelowChest = 3.4f,
-        AboveChest = 1.9f;
+        AboveChest = 1.7f;
+
+    /// <summary>By which he can duck.</summary>
+    private const float Give = 0.2f;
 
     private const float SearchDistance = 8,
         SearchStep = 0.5f;
@@ -45,9 +48,12 @@ public static class Teleport
         var physics = fighter.World.Physics;
         var scale = fighter.Object.Scale.Y;
         var (size, middle) = (
-            new Vector2(2 * HalfWidth, BelowChest + AboveChest) * scale,
+            new Vector2(2 * HalfWidth, BelowChest + AboveChest - Give) * scale,
             new Vector2(0, (AboveChest - BelowChest) / 2) * scale
         );
+        // He stands on what is right below, or the nearest clear place might be beside it, over the abyss.
+        if (physics.Ray(near, -Vector2.UnitY, BelowChest * scale, Layer.Mask(Layer.Ground)) is { } ground)
+            near.Y = ground.Point.Y + BelowChest * scale;
         for (var away = 0f; away <= SearchDistance; away += SearchStep)
         // Upwards first: so one comes to stand on what is below.
         for (var turn = 0; turn < (away == 0 ? 1 : 8); turn++)
