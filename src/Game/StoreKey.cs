@@ -86,7 +86,6 @@ public static class StoreKey
     public const string MiniGameUnlocks = "miniGames.unlocked";
     public const string BattleModeUnlocks = "battleModes.unlocked";
     public const string BestSurvival = "survival.best";
-    public const string SurvivalCourseUnlocks = "survivalMaps.unlocked";
 
     /// <summary>What of the saves lay among the preferences in older versions.</summary>
     public static IEnumerable<string> Progress =>

@@ -56,13 +56,7 @@ public sealed partial class LocalProfile
         Choices.SlotTeams = Slots(StoreKey.PlayerTeams, Choices.SlotTeams, 0);
     }
 
-    private void LoadProgress()
-    {
-        // Once, all courses were open from the beginning: whoever has run there may go on.
-        if (World.Preferences.Has(StoreKey.BestSurvival))
-            World.Saves.SetList(StoreKey.SurvivalCourseUnlocks, Enumerable.Repeat(true, 3));
-        World.Saves.TakeFrom(World.Preferences, StoreKey.Progress);
-    }
+    private void LoadProgress() => World.Saves.TakeFrom(World.Preferences, StoreKey.Progress);
 
     private int Counted(string key, int least = 0) => Math.Clamp(World.Saves.Get(key, least), least, Most);
 

@@ -10,7 +10,7 @@ public sealed record Price(int Coins, int Level = 0, bool ForAdvert = false)
     /// <summary>Of a second landscape behind the menu.</summary>
     public static readonly Price Background = new(500);
 
-    /// <summary>Of a mini-game, a battle mode or a course of survival.</summary>
+    /// <summary>Of a mini-game or a battle mode.</summary>
     public static readonly Price Game = new(100);
 
     private static readonly Price Free = new(0);

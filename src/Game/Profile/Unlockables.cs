@@ -34,9 +34,6 @@ public sealed class Unlockables(Saves saves)
 
     public Flags BattleModes { get; } = new(saves, StoreKey.BattleModeUnlocks, [0]);
 
-    /// <summary>The courses of survival.</summary>
-    public Flags SurvivalCourses { get; } = new(saves, StoreKey.SurvivalCourseUnlocks, [0, 1]);
-
     /// <summary>Whether a random choice may draw an arena: the player's own ones always come up.</summary>
     public bool InDraw(int arena) => arena >= Arenas.FirstOwn || RandomArenas[arena];
 
@@ -49,7 +46,6 @@ public sealed class Unlockables(Saves saves)
         {
             Modes.MiniGame => MiniGames,
             Modes.Battle => BattleModes,
-            Modes.Survival => SurvivalCourses,
             _ => null,
         };
 }

@@ -116,6 +116,18 @@ public class SetUpTests
     }
 
     [Fact]
+    public void Every_course_of_survival_is_open()
+    {
+        using var visitor = new MenuUser(before: static game => game.Experience = PlayerLevel.StartOf(5));
+        visitor.Click("SURVIVAL");
+        visitor.Click("icon-previous");
+        Assert.Equal(2, visitor.Game.Choices.GameNumber);
+        visitor.Click("Go");
+        visitor.World.Play(1.2f);
+        Assert.Equal("match", visitor.World.Scenes.Current.Name);
+    }
+
+    [Fact]
     public void A_nonsensical_boss_progress_keeps_no_page_from_opening()
     {
         using var visitor = new MenuUser(before: _ => World.Current.Saves.Set(StoreKey.BossProgress, -7));

@@ -112,14 +112,7 @@ public sealed class PurchaseTests : IDisposable
                         visitor.Menu.Prizes.Next
                     )
                 );
-                Assert.Equal(
-                    (true, true, false),
-                    (
-                        visitor.Menu.Unlocks.Looks[Bought],
-                        visitor.Menu.Unlocks.Has(Modes.Survival, 2),
-                        visitor.World.Preferences.Has(StoreKey.Coins)
-                    )
-                );
+                Assert.Equal((true, false), (visitor.Menu.Unlocks.Looks[Bought], visitor.World.Preferences.Has(StoreKey.Coins)));
                 Assert.Equal(3, TimedReward.All(visitor.Game)[^1].Left);
                 visitor.Game.Pay(1);
             }
