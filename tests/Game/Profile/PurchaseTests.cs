@@ -59,7 +59,7 @@ public sealed class PurchaseTests : IDisposable
         var skins = visitor.Menu.Unlocks.Looks;
         Assert.True(visitor.Game.Pay(10, skins, Unlockables.FirstLooks));
         List<(int Coins, int Looks)> seen = [];
-        var bought = false;
+        var (bought, looked) = (false, 0);
         var onlooker = new Thread(() =>
         {
             while (!Volatile.Read(ref bought))
@@ -67,11 +67,17 @@ public sealed class PurchaseTests : IDisposable
                 using var now = JsonDocument.Parse(File.ReadAllBytes(file));
                 var (coins, looks) = (now.RootElement.GetProperty(StoreKey.Coins), now.RootElement.GetProperty(StoreKey.LookUnlocks));
                 seen.Add((coins.GetInt32(), looks.EnumerateArray().Count(static one => one.GetBoolean())));
+                Volatile.Write(ref looked, seen.Count);
             }
         });
         onlooker.Start();
         for (var look = Unlockables.FirstLooks + 1; look < 45; look++)
+        {
             Assert.True(visitor.Game.Pay(10, skins, look));
+            // Where the machine is busy, he would see only the end.
+            var before = Volatile.Read(ref looked);
+            SpinWait.SpinUntil(() => Volatile.Read(ref looked) > before, 1000);
+        }
         Volatile.Write(ref bought, true);
         onlooker.Join();
         Assert.All(seen, static one => Assert.Equal(Purse, one.Coins + 10 * (one.Looks - Unlockables.FirstLooks)));
