@@ -118,7 +118,7 @@ internal static class GroupPhoto
     private static void Stand(World world, Vector2 at, int team, Outfit outfit, Weapon? weapon)
     {
         var fighter = world.Spawn(FighterTemplate.Build(team), at).Need<Fighter>();
-        fighter.Health.JoinTeam(team, kind: 1);
+        fighter.JoinTeam(team, kind: 1);
         Dresser.Dress(fighter, outfit, byTeam: false);
         weapon?.GiveTo(fighter);
         fighter.Nudge(Fighter.OnGuard(1));

@@ -51,16 +51,14 @@ public sealed class TestPlay(MapEditor editor) : Component
         World.Spawn(new SceneObject("Level") { LevelAssembler.Build(editor.Draft.Level) });
         World.Spawn(Sticks.Build());
         var start = LevelStarts.Around(editor.Draft.Level.Spawn)[0];
-        var fighter = World.Spawn(FighterTemplate.Build(0), start + new Vector2(0, FighterTemplate.HipHeight));
-        var health = fighter.Need<Health>();
-        health.Immortal = true;
-        health.JoinTeam(team: 0, kind: 0);
-        Fighter = health.Fighter;
+        Fighter = World.Spawn(FighterTemplate.Build(0), start + new Vector2(0, FighterTemplate.HipHeight)).Need<Fighter>();
+        Fighter.Health.Immortal = true;
+        Fighter.JoinTeam(team: 0, kind: 0);
         Dresser.Dress(Fighter, Own.Choices.Players[0].Outfit, byTeam: false);
         Fighter.Drive(new Person { Alone = true, LeftHanded = Own.LeftHanded.Value });
         weapon ??= Weapon.Find(Own.Choices.Players[0].Weapon) ?? World.EffectRandom.Pick(Weapon.All);
         weapon.GiveTo(Fighter);
-        foreach (var part in fighter.GetAllBelow<Body>())
+        foreach (var part in Fighter.Object.GetAllBelow<Body>())
         {
             part.Hold(this, Holds.All);
             Later(() => part.LetGo(this), Wait);

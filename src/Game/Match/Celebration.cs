@@ -46,7 +46,7 @@ public sealed class Celebration : Component
         foreach (var drawing in Object.GetAllBelow<Visual>())
             if (drawing.SortLayer < Foremost)
                 drawing.SortLayer = Foremost;
-        fighter.Health.Bar?.KeepClearOf([
+        fighter.Health.Bar.KeepClearOf([
             .. Object.GetAllBelow<HeldWeapon>().SelectMany(static weapon => weapon.Object.GetAllBelow<Sprite>()),
         ]);
         BreakFree();

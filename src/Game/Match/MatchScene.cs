@@ -97,9 +97,12 @@ public static class MatchScene
         var fighter = player.Need<Fighter>();
         player.LocalScale = new(entrant.Size);
         player.LocalPosition = start + new Vector2(0, FighterTemplate.HipHeight * entrant.Size);
-        fighter.IsSecondPerson = entrant.Kind == 0 && match.LineUp.Take(slot).Any(other => other?.Kind == 0 && other.Team == entrant.Team);
-        fighter.Health.DamageTaken = entrant.DamageTaken;
-        fighter.Health.JoinTeam(entrant.Team, entrant.Kind);
+        fighter.Health.Toughen(entrant.DamageTaken);
+        fighter.JoinTeam(
+            entrant.Team,
+            entrant.Kind,
+            isSecondPerson: entrant.Kind == 0 && match.LineUp.Take(slot).Any(other => other?.Kind == 0 && other.Team == entrant.Team)
+        );
         Dresser.Dress(
             fighter,
             entrant.Outfit with

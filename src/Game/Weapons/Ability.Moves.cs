@@ -121,7 +121,7 @@ public abstract partial class Ability
                 Changes.Set(Trait.Limits, joint, null);
         }
         posed = true;
-        Owner.HandNumbness = 20;
+        Owner.NumbHand();
         foreach (var part in (ReadOnlySpan<Body>)[Owner.Head, Owner.Chest, Owner.Belly])
             part.TurnTo(-Side * pose.Lean, swing);
         var holds = Weapon.LimbNumber == 1 ? 1 : 0;
@@ -148,7 +148,7 @@ public abstract partial class Ability
     /// <param name="swing">Degrees by which they turn to it.</param>
     protected void Point(Vector2 aim, float swing = HeldWeapon.Swing)
     {
-        Owner.HandNumbness = 2;
+        Owner.NumbHand(2);
         Weapon.Point(aim, swing);
     }
 

@@ -163,26 +163,13 @@ public partial class HeldWeapon
     }
 
     /// <summary>Marks the limbs that the weapon holds; false, and nothing marked, where one is taken.</summary>
-    private bool Claim(Fighter owner, int limbNumber)
-    {
-        switch (Takes)
+    private bool Claim(Fighter owner, int limbNumber) =>
+        Takes switch
         {
-            case Limbs.Hands when owner.HandTaken || owner.OtherHandTaken:
-                return false;
-            case Limbs.Hands:
-                (owner.HandTaken, owner.OtherHandTaken) = (true, true);
-                return true;
-            case Limbs.Feet:
-                return Take(ref owner.FootTaken);
-            default:
-                return limbNumber switch
-                {
-                    0 => Take(ref owner.HandTaken),
-                    1 => Take(ref owner.OtherHandTaken),
-                    _ => Take(ref owner.FootTaken),
-                };
-        }
-    }
+            Limbs.Hands => owner.Occupy(0, 1),
+            Limbs.Feet => owner.Occupy(2),
+            _ => owner.Occupy(limbNumber),
+        };
 
     /// <summary>Joins the weapon to its limbs.</summary>
     protected virtual void Attach()
@@ -232,13 +219,6 @@ public partial class HeldWeapon
 
     private static Vector2 Gap(Joint joint, Body limb) =>
         limb.Object.ToWorld(joint.OtherAnchor!.Value) - joint.Object.ToWorld(joint.Anchor);
-
-    private static bool Take(ref bool limb)
-    {
-        var free = !limb;
-        limb = true;
-        return free;
-    }
 
     private Teleportable Marker(Joint joint)
     {

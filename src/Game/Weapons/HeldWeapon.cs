@@ -139,7 +139,7 @@ public partial class HeldWeapon : Component, IWeapon
             piece.Held = true;
         Attach();
         if (Range == 0)
-            Range = Shoots ? ShotRange : owner.Reach * owner.Object.Scale.Y + Length();
+            Range = Shoots ? ShotRange : Fighter.Reach * owner.Object.Scale.Y + Length();
         foreach (var ability in abilities)
             ability.Prepare();
         Luck = new(Draw());

@@ -25,7 +25,7 @@ public class SeaTests
         world.Spawn(Ground.Block(GroundMaterial.Grass, 0, 0, width));
         world.Spawn(Sea.Zone(new HitSounds(), new Particles("ray"), harm: 0.25f), new Vector2(0, -8));
         var health = world.Fighter(new Vector2(x, -5.2f));
-        health.Fighter.ExtraGravity = pull;
+        health.Fighter.FallAnew(pull);
         world.Play(5);
         Assert.Equal(0.75f, health.Amount, 0.001f);
         Assert.InRange(health.Chest.Position.X, -width / 2 - 0.5f, width / 2 + 0.5f);

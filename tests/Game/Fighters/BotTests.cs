@@ -99,7 +99,7 @@ public sealed class BotTests : IDisposable
         var own = fight.Fighters[0].Fighter;
         foreach (var part in fight.Fighters[0].Parts)
             part.Position += new Vector2(x, y);
-        own.GroundStepsLeft = 0;
+        own.LeaveGround();
         var senses = new BotSenses();
         senses.ProbePlace(fight.World.Physics, own);
         Assert.Equal(new Vector2(goesX, goesY), senses.WayOut);

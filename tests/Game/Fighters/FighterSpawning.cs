@@ -11,7 +11,7 @@ internal static class FighterSpawning
         var body = FighterTemplate.Build(slot);
         body.Elsewhere = elsewhere;
         var fighter = world.Spawn(body, at).Need<Health>();
-        fighter.JoinTeam(team ?? slot, 0);
+        fighter.Fighter.JoinTeam(team ?? slot, 0);
         return fighter;
     }
 }

@@ -100,7 +100,7 @@ public sealed class FighterTests : IDisposable
         foreach (var part in below.Health.Parts)
             part.Hold(this, Holds.All);
         Fighter.Object.Carry(below.Head.Position + new Vector2(0, FighterTemplate.HipHeight + 0.7f) - Fighter.Belly.Position);
-        Fighter.GroundStepsLeft = 0;
+        Fighter.LeaveGround();
         play.Play(0.4f);
         var height = Fighter.Chest.Position.Y;
 
@@ -144,7 +144,8 @@ public sealed class FighterTests : IDisposable
     public void Knocked_off_balance_it_falls_and_gets_up_again()
     {
         Begin();
-        Fighter.Balance[0].Disturbance = Fighter.Balance[1].Disturbance = 340;
+        foreach (var balance in Fighter.Balance)
+            balance.Disturb(340);
         Fighter.Head.Kick(new Vector2(12, 2));
         Fighter.Chest.Kick(new Vector2(20, 8));
         play.Play(0.6f);

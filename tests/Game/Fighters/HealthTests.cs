@@ -94,7 +94,7 @@ public class HealthTests
     {
         using var fight = new Fight(0, 1);
         var parts = fight.Fighters[0].Parts;
-        fight.Fighters[0].Fighter.Direction = -Vector2.UnitX;
+        fight.Fighters[0].Fighter.Push(-Vector2.UnitX);
         fight.World.Play(0.5f);
         var pose = parts.Select(part => part.Rotation - parts[0].Rotation).ToArray();
 
@@ -121,14 +121,14 @@ public class HealthTests
         var top = fighter.Fighter.Head.Position.Y + 0.6f * size;
         var charge = fighter.Object.Need<JumpAndShield>().Bar.Object.Position.Y;
         Assert.InRange(charge, top, top + size);
-        Assert.InRange(fighter.Bar!.Object.Position.Y, charge, top + size);
+        Assert.InRange(fighter.Bar.Object.Position.Y, charge, top + size);
     }
 
     [Fact]
     public void A_blow_shows_everybodys_health_for_a_moment()
     {
         using var fight = new Fight(0, 1);
-        bool[] Shown() => [.. fight.Fighters[..2].Select(fighter => fighter.Bar!.Object.GetAll<Sprite>().All(sprite => sprite.Enabled))];
+        bool[] Shown() => [.. fight.Fighters[..2].Select(fighter => fighter.Bar.Object.GetAll<Sprite>().All(sprite => sprite.Enabled))];
         fight.World.Play(1);
         Assert.Equal([false, false], Shown());
 

@@ -18,7 +18,7 @@ public class RecoveryTests
     {
         using var fight = new Fight(0);
         var balance = fight.Fighters[0].Fighter.Balance[0];
-        balance.Disturbance = 340;
+        balance.Disturb(340);
         fight.World.Play(36 * 0.02f);
         Assert.False(balance.Steady);
         fight.World.Play(0.02f);
@@ -140,7 +140,7 @@ public class RecoveryTests
         fighter.Chest.Hold(this, Holds.Position);
         fighter.Push(Vector2.UnitX);
         fight.World.Frame(0.02f);
-        fighter.GroundStepsLeft = 0;
+        fighter.LeaveGround();
         fight.World.Play(0.3f);
         fighter.Chest.LetGo(this);
         fight.World.Play(0.06f);

@@ -66,7 +66,7 @@ public class MatchPageTests
         var winner = Referee.Instance!.Living[0];
         Referee.Instance.Living[1].Health.FallOut();
         world.Play(4);
-        var number = winner.Health.Bar!.Object.GetBelow<WorldText>()!;
+        var number = winner.Health.Bar.Object.GetBelow<WorldText>()!;
         Assert.Equal("1", number.Text);
         Assert.DoesNotContain(
             winner.Object.GetAllBelow<HeldWeapon>().SelectMany(static weapon => weapon.Object.GetAllBelow<Sprite>()),

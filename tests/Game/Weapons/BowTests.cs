@@ -24,7 +24,7 @@ public sealed class BowTests : IDisposable
     {
         archer.Fighter.Push(Vector2.UnitX);
         Assert.Equal([1, 0, 1, 0, 1], Enumerable.Range(0, 5).Select(_ => Loosed(25)));
-        (archer.Fighter.Direction, archer.Fighter.HoldsStick) = (Vector2.Zero, true);
+        archer.Fighter.Push(Vector2.Zero, touched: true);
         Assert.Equal(0, Loosed(100));
     }
 

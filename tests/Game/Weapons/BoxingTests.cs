@@ -23,7 +23,7 @@ public sealed class BoxingTests : IDisposable
     public void Each_hand_has_a_glove_and_is_taken()
     {
         Assert.Equal(boxer.Fighter.Hands, gloves.Object.GetAllBelow<Hinge>().Select(hinge => hinge.Other));
-        Assert.Equal((true, true), (boxer.Fighter.HandTaken, boxer.Fighter.OtherHandTaken));
+        Assert.All([0, 1], hand => Assert.False(boxer.Fighter.Occupy(hand)));
     }
 
     [Theory]

@@ -252,7 +252,7 @@ public class EveryWeaponTests
                 var body = FighterTemplate.Build(slot);
                 body.Elsewhere = elsewhere;
                 var health = World.Spawn(body, new Vector2(x, FighterTemplate.HipHeight)).Need<Health>();
-                health.JoinTeam(slot, 0);
+                health.Fighter.JoinTeam(slot, 0);
                 return health.Fighter;
             }
         }

@@ -6,7 +6,7 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class FrameTests : IDisposable
 {
     private readonly World world = BrivoGame.Create();
-    private readonly Fighter owner = new() { Enabled = false };
+    private readonly Fighter owner = new(new Ragdoll(0)) { Enabled = false };
     private readonly Body hand = new();
 
     public FrameTests() =>
@@ -132,7 +132,7 @@ public sealed class FrameTests : IDisposable
         var root = world.Spawn(new SceneObject("effect", Layer.Weapon0) { effect, part });
         foreach (var next in (int[])[3, team])
         {
-            owner.Team = next;
+            owner.JoinTeam(next, 0);
             effect.Init(hand, owner);
         }
         Assert.Equal((weaponLayer, abilityLayer), (root.Layer, part.Layer));
@@ -158,7 +158,7 @@ public sealed class FrameTests : IDisposable
 
     private void Push(Vector2 stick, int steps, bool touched = false)
     {
-        (owner.Direction, owner.HoldsStick) = (stick, touched);
+        owner.CopyStick(stick, stick, touched);
         for (var i = 0; i < steps; i++)
             world.Frame(0.02f);
     }

@@ -33,7 +33,7 @@ public sealed class HandOutTests : IDisposable
         world.Play(0.1f);
         using var visit = world.Enter();
         var fighter = fighters[0]!.Need<Fighter>();
-        fighter.HandTaken = fighter.OtherHandTaken = fighter.FootTaken = true;
+        fighter.Occupy(1, 2);
         foreach (var weapon in Weapon.All)
             weapon.GiveTo(fighter, 2);
         world.Play(0.1f);

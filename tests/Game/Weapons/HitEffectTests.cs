@@ -185,7 +185,7 @@ public sealed class HitEffectTests : IDisposable
     [InlineData(3)]
     public void What_makes_big_works_once_and_for_every_team(int team)
     {
-        Enemy.JoinTeam(team, 0);
+        Enemy.Fighter.JoinTeam(team, 0);
         var gift = fight.World.Spawn(Area(new GrowthPickUp()), Chest);
         fight.World.Frame(0.02f);
         Assert.False(gift.Active);

@@ -63,7 +63,7 @@ public sealed class SentEffectTests : IDisposable
     [InlineData(3)]
     public void A_steered_shot_pushes_every_enemy_and_breaks_at_the_second_weapon(int team)
     {
-        Enemy.JoinTeam(team, 0);
+        Enemy.Fighter.JoinTeam(team, 0);
         var broken = 0;
         var dragon = Steered(new(0, 30));
         dragon.Need<SteeredShot>().Broken = () => broken++;
@@ -149,7 +149,7 @@ public sealed class SentEffectTests : IDisposable
     [InlineData(2)]
     public void A_veil_hides_friends_only_and_gives_them_back_as_they_were(int team)
     {
-        Owner.JoinTeam(team, 0);
+        Owner.Fighter.JoinTeam(team, 0);
         var rim = Owner.Chest.Object.GetBelow<FighterRim>()!.Object.Need<Sprite>();
         rim.Alpha = 0.5f;
         Send(FriendVeil.Build(steps: 20), Enemy.Chest.Position);

@@ -101,7 +101,7 @@ public sealed class TrapTests : IDisposable
     [InlineData(3)]
     public void A_cage_falls_as_a_weapon_of_its_owners_team_and_then_holds_his_enemies(int team)
     {
-        fight.Fighters[0].JoinTeam(team, 0);
+        fight.Fighters[0].Fighter.JoinTeam(team, 0);
         var marker = fight.Send(CageMarker.Build("bolt"), fight.Fighters[0].Fighter, new(-20, 1), default);
         var cage = marker.Need<CageMarker>().Cage;
         for (var time = 0; time < 2; time++)

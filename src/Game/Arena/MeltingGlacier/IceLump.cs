@@ -51,7 +51,7 @@ public sealed class IceLump : Component
     {
         if (guest == null)
             return;
-        if (guest.IsAlive() && guest.FrozenPose is { Enabled: true })
+        if (guest.IsAlive() && guest.FrozenPose.Enabled)
         {
             Follow(guest.Chest);
             return;

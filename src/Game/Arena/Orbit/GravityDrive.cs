@@ -45,7 +45,7 @@ public sealed class GravityDrive : Component
         {
             if (!fighter.IsAlive())
                 continue;
-            fighter.ExtraGravity = 0;
+            fighter.FallAnew(0);
             foreach (var part in parts)
                 if (part.IsAlive())
                     part.Velocity = SpeedKept * part.Velocity - part.Gravity * World.Time.Step * World.Physics.Gravity;

@@ -3,33 +3,38 @@ namespace Brivo.Fighters;
 /// <summary>Keeps a part of the torso upright, or leaning into the run.</summary>
 public sealed class BodyBalance : Component
 {
-    public Body Part = null!;
-
-    /// <summary>Whose stick it leans after; none stays upright.</summary>
-    public Fighter? Leader;
-
-    /// <summary>In degrees.</summary>
-    public float Lean,
-        DiveLean;
-
-    /// <summary>The part below, without whose balance this one has none.</summary>
-    public BodyBalance? Base;
-
-    /// <summary>While at least 1 the body is left to itself; clashes add to it.</summary>
-    public float Disturbance;
+    /// <summary>While at least 1 the body is left to itself.</summary>
+    private float disturbance;
 
     /// <summary>Whoever gets up finds the balance little by little, from 0 to 1.</summary>
     private float strength = 1;
 
-    public bool Steady => Enabled && Disturbance < 1;
+    public required Body Part { get; init; }
+
+    /// <summary>Whose stick it leans after; none stays upright.</summary>
+    public Fighter? Leader { get; init; }
+
+    /// <summary>In degrees.</summary>
+    public float Lean { get; set; }
+
+    /// <summary>In degrees, in a dive.</summary>
+    public float DiveLean { get; init; }
+
+    /// <summary>The part below, without whose balance this one has none.</summary>
+    public BodyBalance? Base { get; init; }
+
+    public bool Steady => Enabled && disturbance < 1;
+
+    /// <summary>Throws it off balance, the longer the harder the shock.</summary>
+    public void Disturb(float shock) => disturbance += shock;
 
     protected override void OnDisable() => strength = 0;
 
     protected override void OnStep()
     {
-        if (Disturbance >= 1)
+        if (disturbance >= 1)
         {
-            Disturbance = (Disturbance - 1) / 1.1f;
+            disturbance = (disturbance - 1) / 1.1f;
             strength = 0;
             return;
         }

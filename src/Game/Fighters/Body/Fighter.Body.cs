@@ -60,10 +60,9 @@ public sealed partial class Fighter
     public void Leap(Vector2 impulse)
     {
         Chest.Kick(impulse);
-        GroundStepsLeft = 0;
+        LeaveGround();
         leapStepsLeft = 8;
-        foreach (var foot in Footings)
-            foot.IsLifting = false;
+        LoseFooting();
     }
 
     /// <summary>Lets all joints go, as of somebody who can't hold himself any more.</summary>
@@ -96,8 +95,8 @@ public sealed partial class Fighter
             Bend(looseness - 0.04f);
         if (!IsGrounded && HasExtraGravity)
         {
-            ExtraGravity += 0.3f;
-            Belly.Push(new Vector2(0, -ExtraGravity));
+            extraGravity += 0.3f;
+            Belly.Push(new Vector2(0, -extraGravity));
         }
         if (!brawl.Rules.HasEnergyShield)
             SwitchStance();
@@ -133,7 +132,7 @@ public sealed partial class Fighter
         hangingSteps = HasExtraGravity && Flying && Chest.Velocity.LengthSquared() < 1 ? hangingSteps + 1 : 0;
         if (hangingSteps > StepsToHold)
         {
-            GroundStepsLeft = GroundSteps;
+            TouchGround();
             if (HangsAtEdge())
                 Health.Throw(PullUpVelocity);
         }
@@ -200,8 +199,7 @@ public sealed partial class Fighter
         Controls.Take(this, Balance[0]);
         Controls.Take(this, Footings);
         Controls.Take(this, Strides);
-        foreach (var foot in Footings)
-            foot.IsLifting = false;
+        LoseFooting();
         Bend(1);
         if (diveThrowRests)
             return;
@@ -217,9 +215,9 @@ public sealed partial class Fighter
     private void Bend(float slack)
     {
         looseness = Math.Clamp(slack, 0, 1);
-        var (waist, hip) = (MathHelper.Lerp(25, 90, looseness), MathHelper.Lerp(50, 90, looseness));
-        Waist.Limit(-waist, waist);
-        FrontHip.Limit(-hip, hip);
-        BackHip.Limit(-hip, hip);
+        var (middle, hip) = (MathHelper.Lerp(25, 90, looseness), MathHelper.Lerp(50, 90, looseness));
+        waist.Limit(-middle, middle);
+        foreach (var leg in Strides)
+            leg.Hip.Limit(-hip, hip);
     }
 }

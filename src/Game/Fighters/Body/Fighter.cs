@@ -14,48 +14,50 @@ public sealed partial class Fighter : Component
 
     private const float FirstExtraGravity = 9.81f;
 
+    /// <summary>Those that carry a weapon: the first and the second hand, and the feet.</summary>
+    private readonly bool[] takenLimbs = new bool[3];
+
     private int pressed;
 
+    private float extraGravity;
+
     /// <summary>0 to 3.</summary>
-    public int Team;
+    public int Team { get; private set; }
 
     /// <summary>0 a person, 1 to 3 a bot of increasing strength.</summary>
-    public int Kind;
-
-    /// <summary>Another person fights on the same side, and has its plain colour.</summary>
-    public bool IsSecondPerson { get; set; }
+    public int Kind { get; private set; }
 
     /// <summary>The colour by which its player knows it: that of the team, or a pale one.</summary>
-    public Color MarkColour => IsSecondPerson ? Colours.Blend(TeamColour.Bright[Team], Color.White, 0.65f) : TeamColour.Bright[Team];
+    public Color MarkColour { get; private set; } = TeamColour.Bright[0];
 
     /// <summary>Where the stick points; zero when it is released.</summary>
-    public Vector2 Direction { get; internal set; }
+    public Vector2 Direction { get; private set; }
 
     /// <summary>How far the stick is pushed, up to length 1.</summary>
-    public Vector2 RawStick { get; internal set; }
+    public Vector2 RawStick { get; private set; }
 
     /// <summary>The last aim, which survives the release of the stick.</summary>
     public Vector2 Aim { get; internal set; }
 
     /// <summary>Whoever steers keeps hold of the stick.</summary>
-    public bool HoldsStick { get; internal set; }
+    public bool HoldsStick { get; private set; }
 
     /// <summary>It is steered with a stick and buttons, and not with the stick alone.</summary>
-    public bool HasButtons;
+    public bool HasButtons { get; set; }
 
     /// <summary>Its weapon doesn't charge yet.</summary>
-    public bool HoldsFire;
+    public bool HoldsFire { get; set; }
 
-    public float HandSpeed = 18;
+    public float HandSpeed { get; internal set; } = 18;
 
-    /// <summary>While above 1 the hand is numb; clashes set it.</summary>
-    public float HandNumbness;
+    /// <summary>While above 1 the hand is numb.</summary>
+    public float HandNumbness { get; private set; }
 
     /// <summary>It has touched ground lately.</summary>
-    public bool IsGrounded;
+    public bool IsGrounded { get; internal set; }
 
     /// <summary>Steps for which the last touch of the ground still counts.</summary>
-    public int GroundStepsLeft;
+    public int GroundStepsLeft { get; private set; }
 
     /// <summary>The stick points to a side, and not only up or down, and there is ground to run on.</summary>
     public bool Runs => MathF.Abs(Direction.X) > 0.2f && !AtEdge;
@@ -67,7 +69,7 @@ public sealed partial class Fighter : Component
     public bool AtEdge { get; private set; }
 
     /// <summary>How low it ducks for a jump, from 0 to 1.</summary>
-    public float Crouch;
+    public float Crouch { get; set; }
 
     /// <summary>It has just jumped off: its feet still leave the ground and don't count.</summary>
     public bool Leaping => leapStepsLeft > 0;
@@ -79,77 +81,28 @@ public sealed partial class Fighter : Component
     public bool Reeling => !Balance[0].Steady;
 
     /// <summary>It lies limp and stands up when the stick leaves the bottom.</summary>
-    public bool IsDiving;
+    public bool IsDiving { get; private set; }
 
     /// <summary>It stands and may go limp.</summary>
-    public bool MayDive = true;
+    public bool MayDive { get; internal set; } = true;
 
-    /// <summary>The extra pull down in the air, which grows as the fall lasts.</summary>
-    public float ExtraGravity;
-
-    /// <summary>The extra pull down is on.</summary>
-    public bool HasExtraGravity = true;
-
-    /// <summary>The limb carries a weapon.</summary>
-    public bool HandTaken,
-        OtherHandTaken,
-        FootTaken;
+    /// <summary>An extra pull down grows as a fall lasts.</summary>
+    public bool HasExtraGravity { get; internal set; } = true;
 
     /// <summary>Whoever steers it; nobody as long as it just stands there.</summary>
     public Driver? Driver { get; private set; }
 
-    /// <summary>Gives and takes the controls below.</summary>
-    public Controls Controls = new();
-
-    public Health Health = null!;
-
-    /// <summary>What he can do without a weapon: jump, dive and raise his shield.</summary>
-    public JumpAndShield JumpAndShield = null!;
-
-    public BodyBalance[] Balance = [];
-
-    public Stride[] Strides = [];
-
-    public Footing[] Footings = [];
-
-    /// <summary>The hand that the stick drives.</summary>
-    public Body Hand = null!;
-
-    public Body Head = null!;
+    /// <summary>Gives and takes the controls of its body.</summary>
+    public Controls Controls { get; } = new();
 
     /// <summary>How far what it wears reaches above the middle of the head.</summary>
-    public float HatHeight;
-
-    /// <summary>Stands for the fighter's place, and takes the jumps and the recoil.</summary>
-    public Body Chest = null!;
-
-    /// <summary>Takes the extra pull down; the hand follows its motion.</summary>
-    public Body Belly = null!;
-
-    /// <summary>Left and right.</summary>
-    public Body[] Hands = [],
-        Arms = [],
-        Feet = [],
-        Legs = [];
-
-    /// <summary>The middle between both feet.</summary>
-    public Vector2 AtFeet => (Feet[0].Position + Feet[1].Position) / 2;
-
-    /// <summary>Of the steered arm.</summary>
-    public Hinge Shoulder = null!;
-
-    /// <summary>From that shoulder to the middle of the hand, with the arm stretched.</summary>
-    public float Reach;
-
-    public Hinge Waist = null!,
-        FrontHip = null!,
-        BackHip = null!;
+    public float HatHeight { get; internal set; }
 
     /// <summary>What it holds, in the order in which it was given.</summary>
     public List<IWeapon> Weapons { get; } = [];
 
     /// <summary>The burst of its hits, lent to its weapons.</summary>
-    public SceneObject? HitBurst;
+    public SceneObject HitBurst { get; } = Burst.Build();
 
     /// <summary>The push that points the weapon to a side, and up or down, without a step.</summary>
     public static Vector2 OnGuard(float side, float up = 0.05f) => new(side < 0 ? -0.19f : 0.19f, up);
@@ -158,17 +111,65 @@ public sealed partial class Fighter : Component
     public Vector2 OverHead(float height) =>
         Head.Position + new Vector2(0, (height + Math.Max(0, HatHeight - HeadRoom)) * Head.Object.Scale.Y);
 
+    /// <summary>Gives it its team and kind, and their colours; called once, before it starts.</summary>
+    /// <param name="isSecondPerson">Another person fights on the same side, and has its plain colour.</param>
+    public void JoinTeam(int team, int kind, bool isSecondPerson = false)
+    {
+        (Team, Kind) = (team, kind);
+        MarkColour = Colours.Blend(TeamColour.Bright[team], Color.White, isSecondPerson ? 0.65f : 0);
+        foreach (var part in Health.Parts)
+            part.Object.Layer = Layer.Body(team);
+        foreach (var rim in Object.GetAllBelow<FighterRim>(withInactive: true))
+            rim.Object.Need<Sprite>().Tint = MarkColour;
+        JumpAndShield.Shield.Layer = Layer.Weapon(team);
+    }
+
+    /// <summary>Makes its hands, and its legs, faster by a factor.</summary>
+    public void Quicken(float hands, float legs = 1)
+    {
+        HandSpeed *= hands;
+        foreach (var leg in Strides)
+            leg.Speed *= legs;
+    }
+
+    /// <summary>Lets limbs carry a weapon: 0 and 1 are the hands, 2 the feet. False, and none is taken, where one carries something already.</summary>
+    public bool Occupy(params ReadOnlySpan<int> limbs)
+    {
+        foreach (var limb in limbs)
+            if (takenLimbs[limb])
+                return false;
+        foreach (var limb in limbs)
+            takenLimbs[limb] = true;
+        return true;
+    }
+
+    /// <summary>Whatever its limbs carry, they may carry something else.</summary>
+    public void FreeLimbs() => Array.Clear(takenLimbs);
+
+    /// <summary>The stick leaves its hand alone for a moment: the stronger, the longer.</summary>
+    public void NumbHand(float strength = 20) => HandNumbness = strength;
+
+    /// <summary>It has ground under its feet.</summary>
+    public void TouchGround() => GroundStepsLeft = GroundSteps;
+
+    /// <summary>It is in the air, however lately it has touched ground.</summary>
+    public void LeaveGround() => GroundStepsLeft = 0;
+
     /// <summary>However long he has been in the air, his fall begins only now.</summary>
-    public void FallAnew() => ExtraGravity = FirstExtraGravity;
+    /// <param name="pull">Down, beside his weight; it grows from here.</param>
+    public void FallAnew(float pull = FirstExtraGravity) => extraGravity = pull;
 
     /// <summary>Pushes the stick, or lets go of it. However far it is pushed, it counts as a full push.</summary>
     public void Push(Vector2 stick) => Push(stick, stick != Vector2.Zero);
 
     /// <param name="touched">Who holds the stick without pushing it hasn't let go.</param>
-    public void Push(Vector2 stick, bool touched)
+    public void Push(Vector2 stick, bool touched) => CopyStick(stick.Unit(), stick, touched);
+
+    /// <summary>Pushes the stick as it is pushed on the fighter's own device.</summary>
+    public void CopyStick(Vector2 direction, Vector2 raw, bool touched)
     {
-        Nudge(stick.Unit());
-        (RawStick, HoldsStick) = (stick, touched);
+        Nudge(direction);
+        (RawStick, HoldsStick) = (raw, touched);
     }
 
     /// <summary>Pushes the stick only so far: with a small push it stands and aims.</summary>

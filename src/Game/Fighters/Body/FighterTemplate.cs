@@ -18,42 +18,10 @@ public static class FighterTemplate
     public static SceneObject Build(int slot)
     {
         var body = new Ragdoll((slot - 4) * OrdersPerFighter);
-        var fighter = new Fighter();
-        NameLimbs(body, fighter);
-        AddWalking(body, fighter);
+        var fighter = new Fighter(body);
+        var (health, ability) = (fighter.Health, fighter.JumpAndShield);
         AddRecovery(body, fighter);
-
-        var shield = BuildShield();
-        var charge = new Sprite("charge") { SortLayer = 20 };
-        var ability = new JumpAndShield
-        {
-            Fighter = fighter,
-            Shield = shield,
-            Bar = charge,
-        };
-        var spin = new SpinStun();
-        var ice = new FrozenPose
-        {
-            Ice = new Sprite("ice")
-            {
-                At = new(0, -0.7f),
-                SortLayer = 10,
-                Enabled = false,
-            },
-        };
-        body.Chest.Object.Add(ice.Ice);
-        var health = new Health
-        {
-            Chest = body.Chest.Body,
-            Parts = [.. body.All.Select(limb => limb.Body)],
-            Fighter = fighter,
-            AllControls = [fighter, ability, .. fighter.Balance, .. fighter.Strides, .. fighter.Footings],
-            Shield = shield,
-            SpinStun = spin,
-            FrozenPose = ice,
-        };
-        (fighter.Health, fighter.JumpAndShield) = (health, ability);
-        fighter.HitBurst = Burst.Build();
+        body.Chest.Object.Add(health.FrozenPose.Ice);
         foreach (var limb in body.Trunk)
             limb.Object.Add(new Thud());
         return new SceneObject($"Player{slot + 1}")
@@ -63,81 +31,16 @@ public static class FighterTemplate
             fighter,
             ability,
             health,
-            spin,
-            ice,
+            health.SpinStun,
+            health.FrozenPose,
             new HurtFlash(),
             new Brace { Fighter = fighter },
             body.All.Select(limb => limb.Object),
-            new SceneObject("Jump charge") { charge },
-            shield,
+            new SceneObject("Jump charge") { ability.Bar },
+            ability.Shield,
             fighter.HitBurst,
-            HealthBar.Build(health),
+            health.Bar.Build(),
         };
-    }
-
-    private static void NameLimbs(Ragdoll body, Fighter fighter)
-    {
-        fighter.Head = body.Head.Body;
-        fighter.Chest = body.Chest.Body;
-        fighter.Belly = body.Belly.Body;
-        fighter.Hands = Bodies(body.Hands);
-        fighter.Arms = Bodies(body.Arms);
-        fighter.Legs = Bodies(body.Legs);
-        fighter.Feet = Bodies(body.Feet);
-        fighter.Hand = fighter.Hands[0];
-        (fighter.Shoulder, fighter.Reach) = (body.Shoulder, 1.42f);
-        fighter.Waist = body.Waist;
-        (fighter.FrontHip, fighter.BackHip) = (body.Hips[0], body.Hips[1]);
-    }
-
-    /// <summary>What keeps it upright and on its feet.</summary>
-    private static void AddWalking(Ragdoll body, Fighter fighter)
-    {
-        fighter.Balance = [Balance(body.Chest, 12, 0), Balance(body.Belly, 8, 80)];
-        fighter.Strides = [Leg(0), Leg(1)];
-        fighter.Footings = [Foot(0), Foot(1)];
-        (fighter.Strides[0].OtherStride, fighter.Strides[1].OtherStride) = (fighter.Strides[1], fighter.Strides[0]);
-
-        body.Head.Object.Add(new BodyBalance { Part = body.Head.Body, Base = fighter.Balance[0] });
-        foreach (var limb in body.Arms.Concat(body.Hands))
-            limb.Body.AngularDrag = 7;
-
-        BodyBalance Balance(Limb torso, float lean, float dive) =>
-            torso.Object.With(
-                new BodyBalance
-                {
-                    Part = torso.Body,
-                    Leader = fighter,
-                    Lean = lean,
-                    DiveLean = dive,
-                }
-            );
-
-        Stride Leg(int side) =>
-            body.Legs[side]
-                .Object.With(
-                    new Stride
-                    {
-                        Leg = body.Legs[side].Body,
-                        Hip = body.Hips[side],
-                        Knee = body.Knees[side],
-                        Fighter = fighter,
-                        State = 1 + side,
-                    }
-                );
-
-        Footing Foot(int side) =>
-            body.Feet[side]
-                .Object.With(
-                    new Footing
-                    {
-                        Chest = body.Chest.Body,
-                        Foot = body.Feet[side].Body,
-                        Fighter = fighter,
-                        RestHeight = 2.64f,
-                        ExtraBound = -1,
-                    }
-                );
     }
 
     /// <summary>What gets it out of trouble, and what weapons do to its balance.</summary>
@@ -148,20 +51,4 @@ public static class FighterTemplate
         foreach (var limb in body.Trunk)
             limb.Object.Add(new SlipThrough { Fighter = fighter });
     }
-
-    /// <summary>Counts as a weapon, so that others clash with it.</summary>
-    private static SceneObject BuildShield()
-    {
-        var bubble = new Sprite("shield") { SortLayer = 10 };
-        return new SceneObject("Shield", Layer.Weapon0, tag: Tags.WeaponPart)
-        {
-            new Body { Kind = BodyKind.Kinematic },
-            new Circle(0.62f),
-            bubble,
-            new ShieldBubble { Picture = bubble },
-            new Lifetime { Steps = 140 },
-        }.Hidden();
-    }
-
-    private static Body[] Bodies(Limb[] limbs) => [.. limbs.Select(limb => limb.Body)];
 }

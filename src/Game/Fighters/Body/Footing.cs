@@ -15,26 +15,16 @@ public sealed class Footing : Component
         Brake = 70,
         MostBrake = 400;
 
+    /// <summary>How high the chest stands over the foot of a fighter who rests.</summary>
+    private const float RestHeight = 2.64f;
+
+    private const float BoundSpeed = 4.5f;
+
     /// <summary>What is steeper is a wall: nobody stands or hangs on it.</summary>
     private const float Steepest = 0.35f;
 
     private const float Deepest = 500,
         SpringSpeed = 25;
-
-    /// <summary>The body that is lifted.</summary>
-    public Body Chest = null!;
-
-    public Body Foot = null!;
-
-    public Fighter Fighter = null!;
-
-    public bool IsLifting;
-
-    /// <summary>Makes the bound stronger.</summary>
-    public float ExtraBound;
-
-    /// <summary>How high the lifted body stands over the foot while the fighter rests.</summary>
-    public float RestHeight;
 
     private int liftSteps;
 
@@ -44,6 +34,15 @@ public sealed class Footing : Component
     private SceneObject? ground;
     private Vector2 groundPlace;
     private float groundSpeed;
+
+    public required Body Foot { get; init; }
+
+    public required Fighter Fighter { get; init; }
+
+    public bool IsLifting { get; internal set; }
+
+    /// <summary>The body that is lifted.</summary>
+    private Body Chest => Fighter.Chest;
 
     /// <summary>By spring ground.</summary>
     private bool IsThrown => boundSpeed >= SpringSpeed;
@@ -82,7 +81,7 @@ public sealed class Footing : Component
         switch (contact.Other.Object.Tag)
         {
             case Tags.Ground:
-                Lift(ExtraBound + 5.5f, 0);
+                Lift(BoundSpeed, 0);
                 StandOn(contact.Other.Object);
                 break;
             case Tags.SpringGround:
@@ -91,7 +90,7 @@ public sealed class Footing : Component
             // An opponent's head is ground enough.
             default:
                 if (Layer.IsBody(contact.OtherObject.Layer) && contact.Normal.Y > 0.6f)
-                    Lift(ExtraBound + 5.5f, 0);
+                    Lift(BoundSpeed, 0);
                 break;
         }
     }
@@ -108,7 +107,7 @@ public sealed class Footing : Component
         var stood = IsLifting;
         IsLifting = false;
         if (stood && contact.Other.Object.Tag is Tags.Ground or Tags.SpringGround && !Fighter.Leaping)
-            Fighter.GroundStepsLeft = Fighter.GroundSteps;
+            Fighter.TouchGround();
     }
 
     protected override void OnContactBegin(in Contact contact) => Touch(contact);
@@ -122,7 +121,7 @@ public sealed class Footing : Component
         IsLifting = true;
         boundSpeed = speed;
         liftSteps = steps;
-        Fighter.GroundStepsLeft = Fighter.GroundSteps;
+        Fighter.TouchGround();
     }
 
     private void StandOn(SceneObject piece)

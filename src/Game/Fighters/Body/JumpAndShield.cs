@@ -13,25 +13,14 @@ public sealed class JumpAndShield : Component
     /// <summary>Steps from the beginning in which nobody has to have touched the ground for a jump.</summary>
     private const int FirstSteps = 149;
 
-    public Fighter Fighter = null!;
-
-    /// <summary>The bubble; switched on while the shield is up.</summary>
-    public SceneObject Shield = null!;
-
-    /// <summary>The bar over the head; as wide as the charge.</summary>
-    public Sprite Bar = null!;
-
-    /// <summary>Steps for which the stick must be held up.</summary>
-    public float JumpTime = 30;
-
-    public float JumpForce = 175;
-
-    /// <summary>Steps for which the body is held still.</summary>
-    public int StillStepsLeft;
-
     private Brawl brawl = null!;
     private Lifetime shieldLifetime = null!;
     private ShieldBubble bubble = null!;
+
+    /// <summary>Steps for which the stick must be held up.</summary>
+    private float jumpTime = 30;
+
+    private float jumpForce = 175;
     private float jumpCharge;
     private float shieldCharge;
     private int age;
@@ -44,8 +33,16 @@ public sealed class JumpAndShield : Component
 
     private bool justJumped;
 
+    public required Fighter Fighter { get; init; }
+
+    /// <summary>The bubble; switched on while the shield is up.</summary>
+    public SceneObject Shield { get; } = ShieldBubble.Build();
+
+    /// <summary>The bar over the head; as wide as the charge.</summary>
+    public Sprite Bar { get; } = new("charge") { SortLayer = 20 };
+
     /// <summary>Holding the stick up leads to a jump: it has touched the ground since the last one, and not too long ago.</summary>
-    public bool CanJump => hasLanded && (jumpCharge > 0 || Fighter.GroundStepsLeft > JumpTime || age <= FirstSteps);
+    public bool CanJump => hasLanded && (jumpCharge > 0 || Fighter.GroundStepsLeft > jumpTime || age <= FirstSteps);
 
     /// <summary>Holding the stick down leads to a shield of full strength.</summary>
     public bool CanShield => CanShieldByButton && rest >= StepsToFullShield;
@@ -59,7 +56,11 @@ public sealed class JumpAndShield : Component
     private bool MayShield => brawl.Rules.HasEnergyShield && Fighter.GroundStepsLeft > 45;
 
     /// <summary>Steps for which the shield stays up, and the scale to which it grows.</summary>
-    public (int Steps, float Size) Strength => (shieldLifetime.Steps, bubble.FullSize);
+    public (int Steps, float Size) Strength
+    {
+        get => (shieldLifetime.Steps, bubble.FullSize);
+        private set => (shieldLifetime.Steps, bubble.FullSize) = value;
+    }
 
     /// <summary>Every shield is weaker than the one before, until it has rested.</summary>
     private (int Steps, float Size) NextStrength => ((int)(Strength.Steps / 1.4f), Strength.Size / 1.4f);
@@ -74,7 +75,7 @@ public sealed class JumpAndShield : Component
     protected override void OnStart()
     {
         brawl = Brawl.Here;
-        (JumpTime, JumpForce) = (brawl.Rules.JumpTime, brawl.Rules.JumpForce);
+        (jumpTime, jumpForce) = (brawl.Rules.JumpTime, brawl.Rules.JumpForce);
         shieldLifetime = Shield.Need<Lifetime>();
         bubble = Shield.Need<ShieldBubble>();
         ShowCharge(0);
@@ -101,11 +102,6 @@ public sealed class JumpAndShield : Component
             else if (up < -0.8f)
                 ChargeShield();
         }
-        if (StillStepsLeft >= 1)
-        {
-            StillStepsLeft--;
-            Fighter.Chest.Velocity = Vector2.Zero;
-        }
         RestShield();
     }
 
@@ -129,10 +125,10 @@ public sealed class JumpAndShield : Component
     {
         if (!CanJump)
             return;
-        jumpCharge = Math.Min(jumpCharge + 1, JumpTime);
-        ShowCharge(jumpCharge / JumpTime);
-        Fighter.Crouch = jumpCharge / JumpTime;
-        if (jumpCharge >= JumpTime && !Object.Elsewhere)
+        jumpCharge = Math.Min(jumpCharge + 1, jumpTime);
+        ShowCharge(jumpCharge / jumpTime);
+        Fighter.Crouch = jumpCharge / jumpTime;
+        if (jumpCharge >= jumpTime && !Object.Elsewhere)
             Jump(Fighter.Direction);
     }
 
@@ -140,7 +136,7 @@ public sealed class JumpAndShield : Component
     {
         jumpCharge = Fighter.Crouch = 0;
         ShowCharge(0);
-        Fighter.Leap(direction * JumpForce);
+        Fighter.Leap(direction * jumpForce);
         hasLanded = false;
         justJumped = true;
         Later(EndJump, 0.1f);
@@ -168,7 +164,7 @@ public sealed class JumpAndShield : Component
 
     private void RaiseShield((int Steps, float Size) strength)
     {
-        (shieldLifetime.Steps, bubble.FullSize) = strength;
+        Strength = strength;
         rest = 0;
         shieldCharge = 0;
         Shield.Restart(Fighter.Chest.Position);
@@ -181,10 +177,8 @@ public sealed class JumpAndShield : Component
         if (!Shield.Active)
             rest++;
         // A copy may have fallen a little behind.
-        if (rest != StepsToFullShield - (Object.Elsewhere ? MostStepsBehind : 0))
-            return;
-        shieldLifetime.Steps = 140;
-        bubble.FullSize = 6;
+        if (rest == StepsToFullShield - (Object.Elsewhere ? MostStepsBehind : 0))
+            Strength = (140, 6);
     }
 
     private void ShowCharge(float share)

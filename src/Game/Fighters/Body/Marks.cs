@@ -7,7 +7,7 @@ public sealed class Human : Component;
 public sealed class ColouredPart : Component
 {
     /// <summary>Place of the part's character in the code.</summary>
-    public int Index;
+    public required int Index { get; init; }
 }
 
 /// <summary>Marks a piece of the bright rim around a stickman.</summary>

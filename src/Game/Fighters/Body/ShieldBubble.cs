@@ -8,24 +8,37 @@ public sealed class ShieldBubble : Component
 
     public const float GrowthPerStep = 0.3f;
 
-    /// <summary>Scale to which it grows.</summary>
-    public float FullSize = 6;
-
-    public required Sprite Picture { get; init; }
-
+    private readonly Sprite picture = new("shield") { SortLayer = 10 };
     private float firstSize;
     private int pauseLeft;
     private bool wasHit;
     private bool wasFull;
 
+    /// <summary>Scale to which it grows.</summary>
+    public float FullSize { get; set; } = 6;
+
     public float Size { get; private set; }
+
+    /// <summary>Counts as a weapon, so that others clash with it.</summary>
+    public static SceneObject Build()
+    {
+        var bubble = new ShieldBubble();
+        return new SceneObject("Shield", Layer.Weapon0, tag: Tags.WeaponPart)
+        {
+            new Body { Kind = BodyKind.Kinematic },
+            new Circle(0.62f),
+            bubble.picture,
+            bubble,
+            new Lifetime { Steps = 140 },
+        }.Hidden();
+    }
 
     protected override void OnCreate() => firstSize = Object.LocalScale.X;
 
     protected override void OnEnable()
     {
         wasHit = wasFull = false;
-        Picture.Tint = TeamColour.Bright[Math.Max(0, Layer.TeamOf(Object.Layer))];
+        picture.Tint = TeamColour.Bright[Math.Max(0, Layer.TeamOf(Object.Layer))];
         Resize(firstSize);
     }
 

@@ -1,32 +1,29 @@
 namespace Brivo.Fighters;
 
 /// <summary>Swings a leg, against the other leg, in the rhythm of a run; at rest it stands, ducks and stretches.</summary>
-public sealed class Stride : Component
+public sealed class Stride(bool swingsForth) : Component
 {
-    private const int Back = 1;
-    private const int Forth = 2;
-
-    public Body Leg = null!;
-
-    public Stride OtherStride = null!;
-
-    /// <summary>Joins the leg to the torso.</summary>
-    public Hinge Hip = null!;
-
-    /// <summary>Joins the foot to the leg.</summary>
-    public Hinge Knee = null!;
-
-    public Fighter Fighter = null!;
-
-    /// <summary>1 swings back, 2 swings forth; a leg in any other state hangs.</summary>
-    public int State = Back;
-
-    /// <summary>Degrees a second.</summary>
-    public float Speed = 330;
-
+    private bool swingsForth = swingsForth;
+    private Stride other = null!;
     private float swing;
     private int stepsInSwing;
     private float angle;
+
+    public required Body Leg { get; init; }
+
+    /// <summary>Joins the leg to the torso.</summary>
+    public required Hinge Hip { get; init; }
+
+    /// <summary>Joins the foot to the leg.</summary>
+    public required Hinge Knee { get; init; }
+
+    public required Fighter Fighter { get; init; }
+
+    /// <summary>Degrees a second.</summary>
+    public float Speed { get; internal set; } = 330;
+
+    /// <summary>Makes a pair of two legs.</summary>
+    public void SwingAgainst(Stride leg) => (other, leg.other) = (leg, this);
 
     protected override void OnStep()
     {
@@ -36,11 +33,8 @@ public sealed class Stride : Component
             Run(push);
         else
             Rest();
-        if (State is Back or Forth)
-            Step(push != 0);
+        Step(push != 0);
     }
-
-    private static int Other(int state) => state == Forth ? Back : Forth;
 
     private void Run(float push)
     {
@@ -53,14 +47,14 @@ public sealed class Stride : Component
 
     private void Step(bool strides)
     {
-        swing = State == Forth ? 1 : -1;
+        swing = swingsForth ? 1 : -1;
         // Two legs that swing the same way part after three steps.
-        if (++stepsInSwing >= 3 && OtherStride.State == State)
-            OtherStride.State = Other(State);
+        if (++stepsInSwing >= 3 && other.swingsForth == swingsForth)
+            other.swingsForth = !swingsForth;
         // In a long leap the legs stay apart.
-        if (!strides || Fighter.Flying || angle * swing >= -45 || OtherStride.angle * swing <= 45)
+        if (!strides || Fighter.Flying || angle * swing >= -45 || other.angle * swing <= 45)
             return;
-        State = Other(State);
+        swingsForth = !swingsForth;
         stepsInSwing = 0;
     }
 
@@ -73,10 +67,10 @@ public sealed class Stride : Component
         var most = Speed * World.Time.Step;
         if (!Fighter.Reeling)
             Turn(Math.Clamp(spread * swing - MathF.IEEERemainder(Leg.Rotation, 360), -most, most));
-        if (State == Back)
-            Knee.Limit(-bend, 0);
-        else if (State == Forth)
+        if (swingsForth)
             Knee.Limit(0, bend);
+        else
+            Knee.Limit(-bend, 0);
     }
 
     private void Turn(float degrees) => Leg.TurnTo(Leg.Rotation + degrees);

@@ -48,7 +48,7 @@ public sealed class BotLookout : Component
     private bool SwingsAt(Fighter enemy)
     {
         var way = own.Chest.Position - enemy.Chest.Position;
-        var reach = enemy.Weapons is [{ Shoots: false, Range: var range }, ..] ? range : enemy.Reach;
+        var reach = enemy.Weapons is [{ Shoots: false, Range: var range }, ..] ? range : Fighter.Reach;
         var (last, now) = (hand, hand = enemy.Hand.Position - enemy.Chest.Position);
         return way.Length() < reach + ReachMargin && Vector2.Distance(last, now) > LeastSwing;
     }

@@ -9,7 +9,13 @@ public sealed class FrozenPose : Component
     public FrozenPose() => Enabled = false;
 
     /// <summary>The block around the fighter, seen while it is frozen.</summary>
-    public required Sprite Ice { get; init; }
+    public Sprite Ice { get; } =
+        new("ice")
+        {
+            At = new(0, -0.7f),
+            SortLayer = 10,
+            Enabled = false,
+        };
 
     /// <summary>Steps until it thaws.</summary>
     public int StepsLeft { get; private set; }

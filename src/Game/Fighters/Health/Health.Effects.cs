@@ -68,10 +68,10 @@ public sealed partial class Health
     }
 
     /// <summary>Spins the fighter around itself for some seconds.</summary>
-    public void SpinAround(float seconds) => SpinStun?.Begin(seconds);
+    public void SpinAround(float seconds) => SpinStun.Begin(seconds);
 
     /// <summary>Freezes the fighter in its pose for some physics steps.</summary>
-    public void Freeze(int steps) => FrozenPose?.Freeze(steps);
+    public void Freeze(int steps) => FrozenPose.Freeze(steps);
 
     private void Resize(Changes changes, float size)
     {

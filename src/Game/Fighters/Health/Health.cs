@@ -13,13 +13,15 @@ public sealed partial class Health : Component
 
     private bool fellOut;
 
+    public Health() => Bar = new() { Health = this };
+
     /// <summary>1 is full; at 0 the fighter dies.</summary>
-    public float Amount = 1;
+    public float Amount { get; internal set; } = 1;
 
     /// <summary>Multiplied into every damage.</summary>
-    public float DamageTaken = 1;
+    public float DamageTaken { get; internal set; } = 1;
 
-    public bool IsDead;
+    public bool IsDead { get; private set; }
 
     /// <summary>Who has killed it; none where it fell.</summary>
     public Fighter? Killer { get; private set; }
@@ -27,55 +29,42 @@ public sealed partial class Health : Component
     /// <summary>It has fallen out of the arena, and no blow has killed it.</summary>
     public bool FellOut => fellOut && Killer == null;
 
-    /// <summary>The upper torso.</summary>
-    public Body Chest = null!;
-
-    /// <summary>Every part of the body, the upper torso first.</summary>
-    public Body[] Parts = [];
-
-    public Fighter Fighter = null!;
-
-    /// <summary>The controls that death and a stun take away.</summary>
-    public Component[] AllControls = [];
-
-    /// <summary>Goes to the layer of the team's weapons.</summary>
-    public SceneObject? Shield;
-
-    public HealthBar? Bar;
-
-    public SpinStun? SpinStun;
-
-    public FrozenPose? FrozenPose;
-
-    /// <summary>Whoever would die is at full health again: so one plays to try things out.</summary>
-    public bool Immortal;
-
-    /// <summary>Seconds by which a deadly blow kills it later: what it has done until then may not be known here yet.</summary>
-    public float Respite;
-
-    /// <summary>Its body stays where it fell: the game has plans for it.</summary>
-    public bool BodyStays;
+    public required Fighter Fighter { get; init; }
 
     /// <summary>0 to 3.</summary>
-    public int Team { get; private set; }
+    public int Team => Fighter.Team;
+
+    /// <summary>The upper torso.</summary>
+    public Body Chest => Fighter.Chest;
+
+    /// <summary>Every part of the body, the upper torso first.</summary>
+    public required Body[] Parts { get; init; }
+
+    /// <summary>The controls that death and a stun take away.</summary>
+    public required Component[] AllControls { get; init; }
+
+    public HealthBar Bar { get; }
+
+    public SpinStun SpinStun { get; } = new();
+
+    public FrozenPose FrozenPose { get; } = new();
+
+    /// <summary>Whoever would die is at full health again: so one plays to try things out.</summary>
+    public bool Immortal { get; set; }
+
+    /// <summary>Seconds by which a deadly blow kills it later: what it has done until then may not be known here yet.</summary>
+    public float Respite { get; set; }
+
+    /// <summary>Its body stays where it fell: the game has plans for it.</summary>
+    public bool BodyStays { get; set; }
 
     /// <summary>The fighter of whose body something is a part; none for anything else, also for what he carries.</summary>
     public static Health? Of(SceneObject part) => Layer.IsBody(part.Layer) ? part.GetAbove<Health>() : null;
 
     protected override void OnStart() => Brawl.Here.Living.Add(Fighter);
 
-    /// <summary>Gives the fighter its team and kind; called once, before it starts.</summary>
-    public void JoinTeam(int team, int kind)
-    {
-        Team = Fighter.Team = team;
-        Fighter.Kind = kind;
-        foreach (var part in Parts)
-            part.Object.Layer = Layer.Body(team);
-        foreach (var rim in Object.GetAllBelow<FighterRim>(withInactive: true))
-            rim.Object.Need<Sprite>().Tint = Fighter.MarkColour;
-        if (Shield != null)
-            Shield.Layer = Layer.Weapon(team);
-    }
+    /// <summary>It begins with so much health, and takes such a share of every damage.</summary>
+    public void Toughen(float damageTaken, float health = 1) => (DamageTaken, Amount) = (damageTaken, health);
 
     /// <summary>The one way in which weapons, blasts, beams and dangers hurt: what it costs depends on the part that is struck, and on the rules.</summary>
     /// <param name="damage">Of a full health.</param>
@@ -172,7 +161,7 @@ public sealed partial class Health : Component
     internal void LeaveWith(float health, Fighter? by)
     {
         Amount = health;
-        Bar?.Refresh();
+        Bar.Refresh();
         if (Amount > 0 || IsDead)
             return;
         (IsDead, Killer) = (true, by);

@@ -54,19 +54,15 @@ public sealed class HealthBar : Component
 
     public float FilledShare => Math.Clamp(Health.Amount / FullHealth, 0, 1);
 
-    /// <summary>The bar of a fighter, to be put under it.</summary>
-    public static SceneObject Build(Health fighter)
-    {
-        var bar = new HealthBar { Health = fighter };
-        fighter.Bar = bar;
-        return new("Health bar")
+    /// <summary>All that is seen of it, to be put under its fighter.</summary>
+    public SceneObject Build() =>
+        new("Health bar")
         {
-            bar,
-            bar.back,
-            bar.fill,
-            new SceneObject("Score", at: new(0, CaptionHeight)) { bar.caption },
+            this,
+            back,
+            fill,
+            new SceneObject("Score", at: new(0, CaptionHeight)) { caption },
         };
-    }
 
     protected override void OnStart()
     {

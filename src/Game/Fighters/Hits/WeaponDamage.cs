@@ -138,7 +138,7 @@ public sealed class WeaponDamage : Component, IStriker
         {
             case Tags.WeaponPart:
                 if (Held)
-                    Owner!.HandNumbness = strength * 0.5f;
+                    Owner!.NumbHand(strength * 0.5f);
                 strength = Math.Min(strength + 30, 80);
                 Show(strength, point, over: 15);
                 PlaySound(HitSounds?.Clash, 0.4f * loudness);

@@ -5,8 +5,6 @@ public sealed class GroundRescue : Component
 {
     private const float Lift = 6;
 
-    public Fighter Fighter = null!;
-
     private readonly List<Collider> switchedOff = [];
 
     /// <summary>Grows with each touch of the ground, and goes down step by step.</summary>
@@ -14,6 +12,8 @@ public sealed class GroundRescue : Component
 
     /// <summary>Steps since it came: whoever is put into the ground is freed soon, but only once.</summary>
     private int age;
+
+    public required Fighter Fighter { get; init; }
 
     private SceneObject WholeBody => Fighter.Object;
 

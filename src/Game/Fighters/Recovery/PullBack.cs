@@ -11,10 +11,10 @@ public sealed class PullBack : Component
     private static readonly Vector2 ArenaMiddle = new(0, 8),
         FloatingRoom = new(26, 14);
 
-    public Body Chest = null!;
+    public required Body Chest { get; init; }
 
     /// <summary>What it stays near to, for games that move through the world; none: the middle of the arena.</summary>
-    public SceneObject? StaysNear;
+    public SceneObject? StaysNear { get; set; }
 
     protected override void OnStep()
     {

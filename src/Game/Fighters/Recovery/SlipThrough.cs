@@ -33,7 +33,7 @@ public sealed class SlipThrough : Component
     {
         var shock = Math.Min(340, speed.LengthSquared() / 29 + 136);
         foreach (var balance in Fighter.Balance)
-            balance.Disturbance += shock;
+            balance.Disturb(shock);
     }
 
     /// <summary>It no longer slips through: its time is over, or on another device it doesn't, and something has struck it there.</summary>

@@ -16,7 +16,7 @@ public sealed class BigWeapons() : BattleMode(5)
 
     public override void Arm(Fighter fighter)
     {
-        fighter.HandSpeed *= More;
+        fighter.Quicken(hands: More);
         foreach (var weapon in fighter.Weapons)
             ((Component)weapon).Object.LocalScale *= More;
     }

@@ -65,7 +65,7 @@ internal sealed class BossRow : Component
         body.Add(new BossRow());
         world.Spawn(body, new Vector2((place - 2) * Apart - 0.9f, FighterTemplate.HipHeight * size));
         var boss = body.Need<Fighter>();
-        boss.Health.JoinTeam(Bosses.BossSlot, kind: 1);
+        boss.JoinTeam(Bosses.BossSlot, kind: 1);
         Dresser.Dress(boss, fight.Outfit with { Outline = place == next ? 2 : 1 }, byTeam: false);
         for (var limb = 0; limb < fight.Boss.Weapons.Length; limb++)
             Weapon.Find((int)fight.Boss.Weapons[limb])?.GiveTo(boss, limb);

@@ -10,7 +10,7 @@ public sealed class Giants() : BattleMode(1)
 
     public override string About => Texts.In("Everybody is huge.", "Ai cũng to lớn.");
 
-    public override void Arm(Fighter fighter) => fighter.HandSpeed *= 2.25f;
+    public override void Arm(Fighter fighter) => fighter.Quicken(hands: 2.25f);
 
     protected override Entrant Bend(Entrant entrant) => entrant with { Size = 1.5f };
 

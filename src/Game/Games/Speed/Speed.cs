@@ -12,12 +12,7 @@ public sealed class Speed() : BattleMode(3)
 
     public override Referee AppointReferee(MatchRecord match) => new FlyingBlows { Record = match };
 
-    public override void Arm(Fighter fighter)
-    {
-        fighter.HandSpeed *= 2;
-        foreach (var leg in fighter.Strides)
-            leg.Speed *= 4;
-    }
+    public override void Arm(Fighter fighter) => fighter.Quicken(hands: 2, legs: 4);
 
     protected override FightRules Bend(FightRules rules) =>
         rules with

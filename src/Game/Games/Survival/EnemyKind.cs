@@ -70,9 +70,7 @@ public sealed record EnemyKind(
         static (fighter, skill) =>
         {
             fighter.Drive(new Bot { Level = skill / 5 });
-            fighter.HandSpeed *= 0.6f;
-            foreach (var leg in fighter.Strides)
-                leg.Speed *= 0.6f;
+            fighter.Quicken(hands: 0.6f, legs: 0.6f);
         }
     )
     {

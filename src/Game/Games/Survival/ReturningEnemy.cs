@@ -38,9 +38,9 @@ public sealed class ReturningEnemy : Component
         var body = FighterTemplate.Build(Slot);
         body.LocalScale = new(Kind.Size);
         Fighter = body.Need<Fighter>();
-        (Fighter.Health.Amount, Fighter.Health.DamageTaken) = (fullHealth, Kind.DamageTaken);
+        Fighter.Health.Toughen(Kind.DamageTaken, fullHealth);
         Spawn(body, ground + new Vector2(0, FighterTemplate.HipHeight * Kind.Size + 0.3f));
-        Fighter.Health.JoinTeam(Team, 1);
+        Fighter.JoinTeam(Team, kind: 1);
         Dresser.Dress(Fighter, Kind.Outfit, byTeam: false);
         if (lives > 1)
             Vary();

@@ -21,7 +21,7 @@ public sealed class Captions : Component
         if (!MatchOpening.Instance!.HasBegun)
             return;
         foreach (var player in MatchOpening.Instance.Players)
-            player.OrNone()?.Need<Health>().Bar?.Caption("");
+            player.OrNone()?.Need<Health>().Bar.Caption("");
         Enabled = false;
     }
 

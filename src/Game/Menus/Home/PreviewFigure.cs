@@ -60,8 +60,8 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         var body = FighterTemplate.Build(slot);
         body.Add(new HomeFighter(slot, scenery));
         Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + DropHeight));
-        body.Need<Health>().JoinTeam(colour, kind: 0);
         fighter = body.Need<Fighter>();
+        fighter.JoinTeam(colour, kind: 0);
         Truce.Keep(fighter);
         foreach (var part in body.GetAllBelow<Body>())
             part.Velocity = new(0, -FallSpeed);
@@ -93,7 +93,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     private void Arm(Fighter owner)
     {
         weapon?.Destroy();
-        owner.HandTaken = owner.OtherHandTaken = owner.FootTaken = false;
+        owner.FreeLimbs();
         carried = Chosen;
         weapon = Weapon.Find(carried)?.GiveTo(owner).Object;
         Truce.Keep(owner);

@@ -291,8 +291,7 @@ public sealed class DuelLink : Component
     private void Lead()
     {
         var (stick, fighter) = (playback.Stick, fighters[There]);
-        fighter.Nudge(stick.Pushed);
-        (fighter.RawStick, fighter.HoldsStick) = (stick.Real, stick.Held);
+        fighter.CopyStick(stick.Pushed, stick.Real, stick.Held);
         if (playback.See(bodies[There].IndexOf(fighter.Chest), out var chest))
             headway!.Foresee(chest?.Velocity ?? default, delay / 2);
         for (var i = 0; i < bodies[There].Count; i++)

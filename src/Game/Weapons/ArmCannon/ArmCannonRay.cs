@@ -25,7 +25,7 @@ public sealed class ArmCannonRay : Ability
 
     protected override void Step()
     {
-        Owner.HandNumbness = 20;
+        Owner.NumbHand();
         Weapon.Point(Aim);
         if (Elapsed <= ChargeSteps)
             foreach (var part in (ReadOnlySpan<Body>)[Owner.Belly, Owner.Chest, Owner.Head])

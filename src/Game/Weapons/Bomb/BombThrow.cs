@@ -32,7 +32,7 @@ public sealed class BombThrow : Ability
 
     protected override void Step()
     {
-        Owner.HandNumbness = 20;
+        Owner.NumbHand();
         var aim = Elapsed < SweepStep ? Aim.Turned(110 * Side) : Aim;
         Weapon.Point(aim, DegreesPerStep);
         if (Elapsed <= SweepStep)

@@ -59,7 +59,7 @@ public sealed class HeldBow : HeldWeapon
             Owner.Controls.GiveBack(this);
         else
         {
-            Owner.GroundStepsLeft = 0;
+            Owner.LeaveGround();
             Owner.Controls.Take(this, Owner.Balance);
             Owner.Controls.Take(this, Owner.Strides);
             Owner.Controls.Take(this, Owner.Footings);

@@ -43,7 +43,7 @@ public sealed class ClawsFlurry : Ability
 
     protected override void Step()
     {
-        Owner.HandNumbness = 20;
+        Owner.NumbHand();
         var aim = KeepsAim ? Aim : Owner.Aim;
         foreach (var hand in Owner.Hands)
             HeldWeapon.PointArm(hand, aim);

@@ -15,8 +15,7 @@ public sealed class ElectricField : Component
     {
         if (Health.Of(other.Object) is not { } fighter)
             return;
-        foreach (var foot in fighter.Fighter.Footings)
-            foot.IsLifting = false;
+        fighter.Fighter.LoseFooting();
         fighter.Paralyse(ParalysisSeconds, stopVelocity: false);
         SoundEffects.Play(HitSound);
     }

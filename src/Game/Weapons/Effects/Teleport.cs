@@ -24,7 +24,7 @@ public static class Teleport
             if (part.Simulated && part.Object.GetAbove<Teleportable>() is not { Enabled: true })
                 part.Position += way;
         // Whoever stood would otherwise still count as standing.
-        fighter.GroundStepsLeft = 0;
+        fighter.LeaveGround();
         Arrive(fighter.Object, fighter.Chest, to);
     }
 

@@ -57,7 +57,7 @@ public sealed class HammerWhirl : Ability
         if (--passingStepsLeft == 0)
             Touch(true);
         var body = Owner.Belly;
-        Owner.HandNumbness = 20;
+        Owner.NumbHand();
         Weapon.Body!.Push(body.Velocity);
         if (Weapon.LimbNumber < 2)
         {

@@ -20,7 +20,7 @@ public sealed class LanceWhirl : Ability
 
     protected override void Step()
     {
-        Owner.HandNumbness = 100;
+        Owner.NumbHand(100);
         HeldWeapon.PointArm(Weapon.HoldingLimb, new(0.5f * Side, 0.85f));
         Weapon.Body!.AngularVelocity = -SpinSpeed * Side;
     }

@@ -135,7 +135,7 @@ public sealed class LollipopGrab : Ability
             Finish();
             return;
         }
-        Owner.HandNumbness = 20;
+        Owner.NumbHand();
         Weapon.Point(Way);
         var way = (Head.Position - caught.Chest.Position) / World.Time.Step;
         caught.Throw(way.Unit() * Math.Min(way.Length(), HighestSpeed));

@@ -51,7 +51,7 @@ public sealed class MaceSmash : Ability
     {
         Play(Mace.Leap);
         caught = null;
-        Owner.GroundStepsLeft = 0;
+        Owner.LeaveGround();
         PutInAction(Weapon.Object);
     }
 

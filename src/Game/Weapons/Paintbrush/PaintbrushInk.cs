@@ -61,7 +61,7 @@ public sealed class PaintbrushInk : Ability
     /// <summary>The brush goes on pointing to where the ink flies.</summary>
     protected override void Step()
     {
-        Owner.HandNumbness = 20;
+        Owner.NumbHand();
         Weapon.PointSparingLeg(Aim);
     }
 

@@ -28,7 +28,7 @@ public abstract class PlasmaVolley : Ability
     protected override void Step()
     {
         var guns = (HeldPlasmaGuns)Weapon;
-        Owner.HandNumbness = 20;
+        Owner.NumbHand();
         for (var gun = 0; gun < guns.Muzzles.Length; gun++)
             guns.Point(gun, Way(gun));
         if (StepsLeft % StepsPerShot != 0)
