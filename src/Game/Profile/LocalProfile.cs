@@ -10,16 +10,16 @@ public sealed partial class LocalProfile : Component
         World.Current.Shared<LocalProfile>() ?? throw new InvalidOperationException("This world has no profile.");
 
     /// <summary>Rounds in a row that no person has won since the menu.</summary>
-    public int LostRounds;
+    public int LostRounds { get; set; }
 
     /// <summary>The player has got a weapon for having lost so often, which is enough until the menu opens again.</summary>
-    public bool Comforted;
+    public bool Comforted { get; set; }
 
     /// <summary>The player has been told that the device is offline.</summary>
-    public bool WasToldOffline;
+    public bool WasToldOffline { get; set; }
 
     /// <summary>The menu opens this mode's page at once; see <see cref="Modes"/>.</summary>
-    public int? Invitation;
+    public int? Invitation { get; set; }
 
     /// <summary>What he has chosen for a match.</summary>
     public MatchChoices Choices { get; }

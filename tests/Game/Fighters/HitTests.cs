@@ -37,8 +37,7 @@ public class HitTests
     {
         using var fight = new Fight(0, 1);
         var (victim, blows) = (fight.Fighters[1], new List<int>());
-        var weapon = Blade(fight, new(-20, 5));
-        weapon.Need<WeaponDamage>().Recovery = 4;
+        var weapon = Blade(fight, new(-20, 5), recovery: 4);
         Brawl.Here.Struck.Add(_ => blows.Add((int)fight.World.Time.Frame));
         for (var step = 0; step < 60; step++)
         {
@@ -136,14 +135,14 @@ public class HitTests
     public void An_area_spares_the_team_of_its_owner_but_nobody_without_one_and_rests(bool owned)
     {
         using var fight = new Fight(0, 1);
+        var box = new Box(40, 10) { IsTrigger = true };
         var area = new AreaDamage
         {
             Damage = 0.2f,
             Owner = owned ? fight.Fighters[0].Fighter : null,
             Pause = 20,
+            Collider = box,
         };
-        var box = new Box(40, 10) { IsTrigger = true };
-        area.Collider = box;
         fight.World.Spawn(new SceneObject("Danger", at: new(4, 3)) { box, area });
 
         fight.World.Play(0.1f);
@@ -171,9 +170,9 @@ public class HitTests
         }
     }
 
-    private static SceneObject Blade(Fight fight, Vector2 at, int team = 0)
+    private static SceneObject Blade(Fight fight, Vector2 at, int team = 0, int recovery = 0)
     {
-        var hit = new WeaponDamage { Damage = 0.1f };
+        var hit = new WeaponDamage { Damage = 0.1f, Recovery = recovery };
         var blade = fight.World.Spawn(
             new SceneObject("Blade", Layer.Weapon(team), tag: Tags.WeaponPart)
             {

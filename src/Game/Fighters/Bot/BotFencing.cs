@@ -45,19 +45,19 @@ internal sealed class BotFencing(Fighter own)
     private float doubt;
 
     /// <summary>Degrees by which its swings may miss the straight way. A little makes the blade sweep, much lets it point elsewhere.</summary>
-    public float Sweep = 8;
+    public float Sweep { get; set; } = 8;
 
     /// <summary>What it does doesn't hit the enemy: it tries something else.</summary>
-    public bool IsInVain;
+    public bool IsInVain { get; set; }
 
     /// <summary>How likely it raises its shield while the weapon rests.</summary>
-    public float Caution;
+    public float Caution { get; set; }
 
     /// <summary>It loses its head: it walks away from an enemy who is too close, and turns its weapon away with itself.</summary>
-    public bool Panics;
+    public bool Panics { get; set; }
 
     /// <summary>The enemy is a bot, too: if neither gave way they would stay locked together, as a person never does for long.</summary>
-    public bool FacesBot;
+    public bool FacesBot { get; set; }
 
     /// <summary>What the weapon can do now; none while it rests.</summary>
     public FiringHint? FiringHint => Weapon is { Ready: true } ready ? ready.FiringHint : null;

@@ -34,23 +34,24 @@ internal sealed class BotSenses
     public BotSide Left = new();
 
     /// <summary>There is nothing to stand on below it, or won't be in a moment.</summary>
-    public bool OverVoid;
+    public bool OverVoid { get; private set; }
 
-    public bool SeesGround,
-        SeesLava;
+    public bool SeesGround { get; private set; }
 
-    public float LavaDistance;
+    public bool SeesLava { get; private set; }
 
-    public bool SeesEnemy;
+    public float LavaDistance { get; private set; }
+
+    public bool SeesEnemy { get; set; }
 
     /// <summary>Seconds since an enemy was in sight, counted once for every enemy looked for.</summary>
-    public float BlindSeconds;
+    public float BlindSeconds { get; private set; }
 
     /// <summary>Degrees by which it strays from the straight way.</summary>
-    public float StrayAngle;
+    public float StrayAngle { get; set; }
 
     /// <summary>Where to push the stick to get out of danger; zero: there is none.</summary>
-    public Vector2 WayOut;
+    public Vector2 WayOut { get; private set; }
 
     /// <summary>Looks whether something is about to strike it, and whether it falls past the ground.</summary>
     /// <param name="goal">The side to which it wants: who jumps over a gap lands there, if he can.</param>

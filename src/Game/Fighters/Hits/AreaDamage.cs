@@ -14,26 +14,26 @@ public sealed class AreaDamage : Component, IStriker
     /// <summary>When it has last run.</summary>
     private double ranAt = double.NegativeInfinity;
 
+    /// <summary>Steps until it can hurt the same fighter again; it counts on below 0.</summary>
+    private int pauseLeft;
+
     /// <summary>Of a full health, before the part of the body is counted.</summary>
-    public float Damage;
+    public float Damage { get; set; }
 
     /// <summary>Whose doing its hits are, and whose team it spares; none for a danger of the arena.</summary>
-    public Fighter? Owner;
-
-    /// <summary>Steps until it can hurt the same fighter again; it counts on below 0.</summary>
-    public int PauseLeft;
+    public Fighter? Owner { get; set; }
 
     /// <summary>Steps that it spares a fighter after a hit.</summary>
-    public int Pause = 30;
+    public int Pause { get; init; } = 30;
 
     /// <summary>It is heard when it hurts.</summary>
-    public bool IsHeard;
+    public bool IsHeard { get; init; }
 
     /// <summary>One of them is drawn at each hit.</summary>
-    public Clip[] Sounds = CommonSounds.BodyBlows;
+    public Clip[] Sounds { get; init; } = CommonSounds.BodyBlows;
 
     /// <summary>The area's own collider.</summary>
-    public Collider? Collider;
+    public Collider? Collider { get; init; }
 
     public int StepsToRest => Pause;
 
@@ -41,22 +41,22 @@ public sealed class AreaDamage : Component, IStriker
     public static AreaDamage? Of(Collider collider) => collider.Object.Get<AreaDamage>() ?? collider.Body?.Object.Get<AreaDamage>();
 
     int IStriker.RestLeft(SceneObject part) =>
-        part.GetAbove<Health>() is { } fighter && spared.Contains(fighter) ? PauseLeft : Math.Min(PauseLeft, 0);
+        part.GetAbove<Health>() is { } fighter && spared.Contains(fighter) ? pauseLeft : Math.Min(pauseLeft, 0);
 
     bool IStriker.CanHurt(SceneObject part, float speed) =>
         Reaches(part) && part.GetAbove<Health>() is { } fighter && !spared.Contains(fighter);
 
     bool IStriker.CanPush(SceneObject part, float speed) => false;
 
-    void IStriker.SetRested(SceneObject part, bool rested)
+    void IStriker.SetRested(SceneObject part, bool hurts, bool pushes)
     {
         if (part.GetAbove<Health>() is not { } fighter)
             return;
         spared.Remove(fighter);
-        if (rested)
+        if (hurts)
             return;
         spared.Add(fighter);
-        PauseLeft = Math.Max(1, PauseLeft);
+        pauseLeft = Math.Max(1, pauseLeft);
     }
 
     protected override void OnEnable() => EndPause();
@@ -64,14 +64,14 @@ public sealed class AreaDamage : Component, IStriker
     protected override void OnStep()
     {
         ranAt = World.Time.Real;
-        if (--PauseLeft == 0)
+        if (--pauseLeft == 0)
             EndPause();
     }
 
     /// <summary>Ends the rest: it can hurt again.</summary>
     public void EndPause()
     {
-        PauseLeft = 0;
+        pauseLeft = 0;
         spared.Clear();
         if (Collider != null)
             Collider.Enabled = true;
@@ -108,7 +108,7 @@ public sealed class AreaDamage : Component, IStriker
         // The dangers of an arena throw as far as they like.
         if (Owner != null)
             fighter.Object.Get<Brace>()?.Feel();
-        PauseLeft = Pause;
+        pauseLeft = Pause;
         return true;
     }
 }

@@ -17,8 +17,8 @@ public interface IStriker
     /// <inheritdoc cref="CanHurt"/>
     bool CanPush(SceneObject part, float speed);
 
-    /// <summary>It lives on another device, where that was decided: the touch that comes next hurts, or it doesn't.</summary>
-    void SetRested(SceneObject part, bool rested);
+    /// <summary>It lives on another device, where that was decided: the touch that comes next hurts and pushes, or it doesn't.</summary>
+    void SetRested(SceneObject part, bool hurts, bool pushes);
 
     /// <summary>What strikes with a collider, if anything does.</summary>
     /// <param name="asTrigger">It only passes through.</param>

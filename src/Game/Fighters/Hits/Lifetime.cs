@@ -4,9 +4,9 @@ namespace Brivo.Fighters;
 public sealed class Lifetime : Component
 {
     /// <summary>Steps since it was switched on.</summary>
-    public int Age;
+    public int Age { get; set; }
 
-    public int Steps;
+    public int Steps { get; set; }
 
     protected override void OnEnable() => Age = 0;
 

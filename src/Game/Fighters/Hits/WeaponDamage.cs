@@ -13,44 +13,49 @@ public sealed class WeaponDamage : Component, IStriker
     private const int HurtPause = 5,
         PushPause = 10;
 
-    /// <summary>It passes over weapons and loose things: it neither clashes with them nor rests after them.</summary>
-    public bool HitsOnlyBodies;
+    /// <summary>Steps until it can push again; below 0 it can.</summary>
+    private int pushPauseLeft;
 
-    /// <summary>Of a full health, before the part of the body is counted.</summary>
-    public float Damage;
-
-    public float WeaponPush = 1,
-        HeadPush = 1,
-        LimbPush = 1,
-        SmallLimbPush = 1;
-
-    /// <summary>In steps; below 0 it can.</summary>
-    public int HurtPauseLeft,
-        PushPauseLeft;
-
-    /// <summary>Steps that a heavy piece needs beyond the usual between two blows.</summary>
-    public int Recovery;
-
-    public int StepsToRest => HurtPause + Recovery + 1;
-
-    /// <summary>Whose doing its hits are, and whose team it spares.</summary>
-    public Fighter? Owner;
-
-    /// <summary>It is in its owner's hand, so a clash numbs his arm.</summary>
-    public bool Held;
-
-    public HitSounds? HitSounds;
-
-    /// <summary>Makes a burst of the piece's own; none borrows the owner's.</summary>
-    public Func<SceneObject>? BurstTemplate;
-
-    /// <summary>The body whose speed decides the strength of a hit; the piece's own unless the template names another.</summary>
-    public Body? HittingBody;
+    /// <summary>Whose speed decides the strength of a hit.</summary>
+    private Body? hittingBody;
 
     private SceneObject? ownBurst;
 
     /// <summary>It has touched somebody without striking him: he feels it as soon as it is moved.</summary>
     private bool leans;
+
+    /// <summary>It passes over weapons and loose things: it neither clashes with them nor rests after them.</summary>
+    public bool HitsOnlyBodies { get; init; }
+
+    /// <summary>Of a full health, before the part of the body is counted.</summary>
+    public float Damage { get; set; }
+
+    public float WeaponPush { get; set; } = 1;
+
+    public float HeadPush { get; set; } = 1;
+
+    public float LimbPush { get; set; } = 1;
+
+    public float SmallLimbPush { get; set; } = 1;
+
+    /// <summary>Steps until it can hurt again; below 0 it can.</summary>
+    public int HurtPauseLeft { get; private set; }
+
+    /// <summary>Steps that a heavy piece needs beyond the usual between two blows.</summary>
+    public int Recovery { get; init; }
+
+    public int StepsToRest => HurtPause + Recovery + 1;
+
+    /// <summary>Whose doing its hits are, and whose team it spares.</summary>
+    public Fighter? Owner { get; set; }
+
+    /// <summary>It is in its owner's hand, so a clash numbs his arm.</summary>
+    public bool Held { get; set; }
+
+    public HitSounds? HitSounds { get; init; }
+
+    /// <summary>Makes a burst of the piece's own; none borrows the owner's.</summary>
+    public Func<SceneObject>? BurstTemplate { get; init; }
 
     public Burst? CurrentBurst { get; private set; }
 
@@ -63,9 +68,7 @@ public sealed class WeaponDamage : Component, IStriker
     /// <summary>Readies the burst for the owner's team.</summary>
     public void PrepareBurst(Fighter owner)
     {
-        CurrentBurst = (BurstTemplate == null ? owner.HitBurst : ownBurst ??= Spawn(BurstTemplate(), Object.Position))?.Get<Burst>();
-        if (CurrentBurst == null)
-            return;
+        CurrentBurst = (BurstTemplate == null ? owner.HitBurst : ownBurst ??= Spawn(BurstTemplate(), Object.Position)).Need<Burst>();
         CurrentBurst.Object.Active = false;
         CurrentBurst.ForTeam(owner.Team);
     }
@@ -73,7 +76,7 @@ public sealed class WeaponDamage : Component, IStriker
     /// <summary>Whom it touches next it strikes, however soon after the last blow, and also whom it touches already.</summary>
     public void StrikeAnew()
     {
-        HurtPauseLeft = PushPauseLeft = -1;
+        HurtPauseLeft = pushPauseLeft = -1;
         Object.GetAbove<Body>()?.MeetAnew();
     }
 
@@ -81,18 +84,19 @@ public sealed class WeaponDamage : Component, IStriker
 
     bool IStriker.CanHurt(SceneObject part, float speed) => HurtPauseLeft < 0 && !LeansOn(part, speed);
 
-    bool IStriker.CanPush(SceneObject part, float speed) => PushPauseLeft < 0 && !LeansOn(part, speed);
+    bool IStriker.CanPush(SceneObject part, float speed) => pushPauseLeft < 0 && !LeansOn(part, speed);
 
-    void IStriker.SetRested(SceneObject part, bool rested) => HurtPauseLeft = rested ? -1 : Math.Max(0, HurtPauseLeft);
+    void IStriker.SetRested(SceneObject part, bool hurts, bool pushes) =>
+        (HurtPauseLeft, pushPauseLeft) = (hurts ? -1 : Math.Max(0, HurtPauseLeft), pushes ? -1 : Math.Max(0, pushPauseLeft));
 
-    protected override void OnCreate() => HittingBody ??= Object.GetAbove<Body>();
+    protected override void OnCreate() => hittingBody = Object.GetAbove<Body>();
 
-    protected override void OnEnable() => HurtPauseLeft = PushPauseLeft = -1;
+    protected override void OnEnable() => HurtPauseLeft = pushPauseLeft = -1;
 
     protected override void OnStep()
     {
         HurtPauseLeft--;
-        PushPauseLeft--;
+        pushPauseLeft--;
         if (!leans || !IsMoved)
             return;
         leans = false;
@@ -117,11 +121,11 @@ public sealed class WeaponDamage : Component, IStriker
         // Where it is jammed into somebody it meets him anew all the time.
         if (HurtPauseLeft < 0 && Health.Strike(other, Damage, Owner, Object) != null)
             HurtPauseLeft = HurtPause + Recovery;
-        if (PushPauseLeft >= 0)
+        if (pushPauseLeft >= 0)
             return;
         other.GetAbove<Health>()?.Object.Get<Brace>()?.Feel();
-        Push(other, contact.OtherBody, contact.Point, HitRules.Strength(HittingBody?.Velocity.LengthSquared() ?? 0));
-        (HurtPauseLeft, PushPauseLeft) = (HurtPause + Recovery, PushPause + Recovery);
+        Push(other, contact.OtherBody, contact.Point, HitRules.Strength(hittingBody?.Velocity.LengthSquared() ?? 0));
+        (HurtPauseLeft, pushPauseLeft) = (HurtPause + Recovery, PushPause + Recovery);
     }
 
     protected override void OnDestroy() => ownBurst?.Destroy();

@@ -357,10 +357,9 @@ public sealed class DuelLink : Component
     private void Prepare(in TouchMessage message, IStriker striker, SceneObject part)
     {
         part.Get<SlipThrough>()?.Stand();
-        var (piece, pushes) = (striker as WeaponDamage, message.Pushes && !HasFlownOff(message.Touch));
+        var pushes = message.Pushes && !HasFlownOff(message.Touch);
         var rested = Here != 0 || !message.Hurts || fairPlay.IsRested(striker, part, message.Moment.Time);
-        striker.SetRested(part, message.Hurts && rested);
-        piece?.PushPauseLeft = pushes && rested ? -1 : Math.Max(0, piece.PushPauseLeft);
+        striker.SetRested(part, message.Hurts && rested, pushes && rested);
     }
 
     /// <summary>What strikes by a touch, and what it strikes.</summary>
