@@ -1,6 +1,6 @@
 namespace Brivo.Fighters;
 
-/// <summary>Its limbs, and what keeps them upright and on their feet.</summary>
+/// <summary>A fighter's limbs, and what keeps him upright and on his feet.</summary>
 public sealed partial class Fighter
 {
     /// <summary>From the shoulder to the middle of the hand, with the arm stretched.</summary>

@@ -87,10 +87,7 @@ public sealed class JumpAndShield : Component
         hasLanded |= Fighter.GroundStepsLeft == Fighter.GroundSteps - 2 && !justJumped;
         age++;
         if (up is <= 0.7f and >= -0.8f)
-        {
-            jumpCharge = shieldCharge = Fighter.Crouch = 0;
-            ShowCharge(0);
-        }
+            Discharge();
         if (Fighter.HasButtons)
             JumpByButton();
         else if (up > 0.7f)
@@ -105,13 +102,15 @@ public sealed class JumpAndShield : Component
         RestShield();
     }
 
-    protected override void OnDisable()
+    protected override void OnDisable() => Discharge();
+
+    protected override void OnLateFrame() => Bar.Object.Position = Fighter.OverHead(0.95f);
+
+    private void Discharge()
     {
         jumpCharge = shieldCharge = Fighter.Crouch = 0;
         ShowCharge(0);
     }
-
-    protected override void OnLateFrame() => Bar.Object.Position = Fighter.OverHead(0.95f);
 
     private void JumpByButton()
     {

@@ -1,6 +1,6 @@
 namespace Brivo.Fighters;
 
-/// <summary>A fighter's health and team, its death, and what others do to its body for a while.</summary>
+/// <summary>A fighter's health, its death, and what others do to its body for a while.</summary>
 public sealed partial class Health : Component
 {
     // Causes of the holds on the fighter's controls and body.
