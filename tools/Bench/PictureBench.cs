@@ -34,7 +34,9 @@ internal static class PictureBench
                 },
             }
         );
-        world.Spawn(new Menu().Object);
+        var menu = new Menu();
+        world.Spawn(menu.Scenery.Build());
+        world.Spawn(menu.Object);
         world.Frame(0.02f);
 
         var list = new DrawList();
