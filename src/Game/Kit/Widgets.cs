@@ -58,14 +58,17 @@ public static class Widgets
         Block(new Slab(hue, 16, 0.6f), 190, 64, text, 22, null, click);
 
     /// <summary>A round button with a picture.</summary>
-    public static SceneObject RoundButton(string icon, Action? click = null, Hue? hue = null) =>
-        new(icon)
+    public static SceneObject RoundButton(string icon, Action? click = null, Hue? hue = null, float width = 62)
+    {
+        var size = width * 40 / 62;
+        return new(icon)
         {
-            new Place(62, 67),
+            new Place(width, width + 5),
             Click(click),
             new Disc(hue ?? Hue.Purple),
-            new SceneObject("Icon") { Place.Fixed(Anchor.Top, 0, -11, 40, 40), new Image(icon) },
+            new SceneObject("Icon") { Place.Fixed(Anchor.Top, 0, (size - width) / 2, size, size), new Image(icon) },
         };
+    }
 
     public static SceneObject Slider(Action<float>? change = null, float max = 1)
     {

@@ -15,7 +15,7 @@ public sealed class RandomDrawButton : Component
     public RandomDrawButton(Func<bool> isIn, Action<bool> put)
     {
         this.isIn = isIn;
-        var die = RoundButton("icon-dice", Switch).Sized(44, 44).As(out disc);
+        var die = RoundButton("icon-dice", Switch, width: 44).As(out disc);
         die.Add(this);
         die.Add(
             new SceneObject("Key")

@@ -51,8 +51,7 @@ public sealed class PlayerFooter : Component
             }
                 .At(inside)
                 .As(out arms),
-            RoundButton("icon-brush", () => page.Menu.EquipmentBoard.Show(slot, atWeapons: false), Hue.Pink)
-                .Sized(70, 75)
+            RoundButton("icon-brush", () => page.Menu.EquipmentBoard.Show(slot, atWeapons: false), Hue.Pink, width: 70)
                 .At(outside, 0, -11)
                 .As(out brush),
             Button(Hue.Pink, Texts.Clothes, "icon-clothes", () => page.Wardrobe.Show(slot)).Sized(310, 98).At(inside).As(out clothes),
