@@ -25,6 +25,8 @@ public static class ItemCard
     )
     {
         var own = LocalProfile.Instance;
+        // What it costs hides nothing of it.
+        var top = 1 + margin / 2 + (price == null ? 0 : 15);
         var slab = new Slab(
             chosen ? Hue.Green
                 : price == null ? Hue.Purple
@@ -38,7 +40,7 @@ public static class ItemCard
             Click(choose),
             slab,
             slab.Content(
-                new SceneObject("Picture") { new Place(), picture }.Within(margin, 2 * letters + margin / 2, margin, 1 + margin / 2),
+                new SceneObject("Picture") { new Place(), picture }.Within(margin, 2 * letters + margin / 2, margin, top),
                 new SceneObject("Name")
                 {
                     Place.Wide(Anchor.Bottom, 1, 2.4f * letters, 3),
