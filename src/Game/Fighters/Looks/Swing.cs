@@ -9,19 +9,27 @@ internal sealed class Swing : Component
     private const float Stiffness = 0.06f,
         Damping = 0.86f;
 
+    /// <summary>Of the breeze that moves it while its wearer stands still.</summary>
+    private const float BreezeDegrees = 7,
+        SecondsPerWave = 2.6f;
+
     private float turn,
-        speed;
+        speed,
+        phase;
 
     public required Body Wearer { get; init; }
 
     /// <summary>Where its middle is, seen from its hinge, while it hangs still.</summary>
     public required Vector2 Rest { get; init; }
 
+    protected override void OnStart() => phase = World.EffectRandom.Range(0, MathF.Tau);
+
     protected override void OnStep()
     {
         var way = (Wearer.Object.ToWorld(Rest * Object.LocalScale) - Wearer.Position).Unit();
         var wind = -Wearer.Velocity;
         var wanted = Math.Clamp(DegreesPerSpeed * (way.X * wind.Y - way.Y * wind.X), -MostDegrees, MostDegrees);
+        wanted += BreezeDegrees * MathF.Sin(phase + (float)World.Time.Now * MathF.Tau / SecondsPerWave);
         speed = Damping * (speed + Stiffness * (wanted - turn));
         Object.LocalRotation = turn += speed;
     }
