@@ -1,4 +1,4 @@
 namespace Brivo.Weapons;
 
-/// <summary>Marks what portals carry and electricity spares.</summary>
+/// <summary>Marks what portals take by itself, and not with its owner.</summary>
 public sealed class Teleportable : Component;
