@@ -56,6 +56,8 @@ public static class Portrait
 
         void Act(string name, Vector2 stick, int? number, bool anew = true)
         {
+            // Before its tricks it is whole, and then it shows what they take.
+            held.IsShown = anew && number == null;
             if (anew)
             {
                 play.Push(0, Vector2.Zero);

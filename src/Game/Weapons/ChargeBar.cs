@@ -15,9 +15,7 @@ public sealed class ChargeBar : Component
 
     protected override void OnFrame()
     {
-        // Whoever only shows the weapon shows it at its best.
-        var isShown = weapon.Owner.HoldsFire;
-        Object.LocalScale = new Vector2(1, isShown ? 1 : weapon.Charge);
-        bar.Tint = weapon.Ready || isShown ? weapon.ReadyTint : Colours.Blend(weapon.ReadyTint, Color.Black, 0.5f);
+        Object.LocalScale = new Vector2(1, weapon.Charge);
+        bar.Tint = weapon.Ready || weapon.IsShown ? weapon.ReadyTint : Colours.Blend(weapon.ReadyTint, Color.Black, 0.5f);
     }
 }

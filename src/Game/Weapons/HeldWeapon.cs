@@ -85,9 +85,13 @@ public partial class HeldWeapon : Component, IWeapon
 
     public virtual FiringHint FiringHint => WeaponData.Of(Data.FiringHints, AbilityNumber);
 
+    /// <summary>Whoever holds it only shows it, and shows it at its best.</summary>
+    public bool IsShown { get; set; }
+
     /// <summary>1 when an ability is ready; runs down while it runs, and fills up again while it rests.</summary>
     public float Charge =>
-        powers.Length > AbilityNumber && powers[AbilityNumber].Ability is { Running: true } running
+        IsShown ? 1
+        : powers.Length > AbilityNumber && powers[AbilityNumber].Ability is { Running: true } running
             ? (float)running.StepsLeft / running.TotalSteps
         : CooldownStepsLeft > 0 ? 1 - (float)CooldownStepsLeft / CooldownSteps
         : GraceStepsLeft > 0 ? 1 - (float)GraceStepsLeft / GraceSteps

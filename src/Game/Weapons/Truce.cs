@@ -9,6 +9,8 @@ public static class Truce
     public static void Keep(Fighter fighter)
     {
         fighter.HoldsFire = true;
+        foreach (var weapon in fighter.Weapons)
+            ((HeldWeapon)weapon).IsShown = true;
         foreach (var part in fighter.Object.Tree())
             if (Layer.TeamOf(part.Layer) >= 0)
                 part.Layer = Layer.IsBody(part.Layer) ? Layer.Body0 : Layer.Weapon0;

@@ -73,6 +73,20 @@ public class SetUpTests
     }
 
     [Fact]
+    public void Whoever_waits_for_the_fight_has_a_full_flask_and_a_whole_ice_cream()
+    {
+        using var visitor = new MenuUser(before: static own =>
+        {
+            foreach (var (slot, kind) in new[] { WeaponKind.Potion, WeaponKind.IceCream }.Index())
+                (own.Unlocks.Weapons[(int)kind - 1], own.Choices.Players[slot].Weapon) = (true, (int)kind);
+        });
+        visitor.Click("1 PLAYER");
+        Assert.InRange(visitor.World.Find<HeldPotion>()!.ReadySprite!.Size!.Value.X, 1.7f, 1.9f);
+        var iceCream = visitor.World.Find<HeldIceCream>()!;
+        Assert.Equal((1.5f, true), (iceCream.ReadySprite!.Size!.Value.X, iceCream.Cherry.Enabled));
+    }
+
+    [Fact]
     public void Going_back_forgets_nothing()
     {
         using var visitor = new MenuUser();
