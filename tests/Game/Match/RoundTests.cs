@@ -1,6 +1,7 @@
 using Brivo.Match;
 using Brivo.Rehearse;
 using Brivo.Tests.Game.Fighters;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Match;
 
@@ -41,6 +42,37 @@ public class RoundTests
         Assert.InRange(winner.Chest.Velocity.Length(), 0, 1.5f);
         Assert.InRange(MathF.IEEERemainder(winner.Chest.Rotation, 360), -5, 5);
         Assert.Equal(1, play.World.Time.Scale);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_wins_jumps_on_no_board_any_more_and_gets_off_the_one_he_rides(bool rides)
+    {
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [(int)WeaponKind.Hoverboard, -1, -1, -1],
+                Arena = 21,
+            }
+        );
+        play.Play(3.6f);
+        var board = play.Fighter(0)!.Object.GetBelow<HeldHoverboard>()!;
+        play.Push(0, Vector2.UnitX);
+        play.Play(0.1f);
+        if (rides)
+        {
+            play.Push(0, Vector2.Zero);
+            play.Play(0.1f);
+            play.Push(0, Vector2.UnitX);
+            play.Play(0.8f);
+            play.Push(0, -Vector2.UnitX);
+            play.Play(0.8f);
+        }
+        Assert.Equal(rides, board.IsRidden);
+
+        play.SetHealth(1, 0);
+        play.Play(3);
+        Assert.False(board.IsRidden || board.Away);
     }
 
     [Fact]
