@@ -17,6 +17,9 @@ public sealed class PlayerInput
     private Vector2 turned;
     private int touchCount;
 
+    /// <summary>The real time since which hands have rested once.</summary>
+    private double restedAt;
+
     /// <summary>The size of the window's inside in pixels.</summary>
     public Vector2 Screen { get; set; } = new(1280, 720);
 
@@ -54,6 +57,9 @@ public sealed class PlayerInput
 
     /// <summary>Came up in this frame.</summary>
     public bool Released(Key key) => keys.Released((int)key);
+
+    /// <summary>Hands have rested since that real time, and mean what has come by then. Whoever presses on without a rest still means what was there before.</summary>
+    public bool HaveRestedSince(double time) => restedAt >= time;
 
     /// <summary>Where four keys push, at most 1 long; exactly zero when none is held or they cancel out.</summary>
     public Vector2 Push(Key left, Key right, Key down, Key up)
@@ -108,7 +114,7 @@ public sealed class PlayerInput
             pad.LetGo();
     }
 
-    internal void BeginFrame(float realSeconds)
+    internal void BeginFrame(double now, float realSeconds)
     {
         touches.Clear();
         var isWorked = fingers.Count > 0;
@@ -124,6 +130,8 @@ public sealed class PlayerInput
             if (pad.BeginFrame())
                 (isWorked, PrefersPad) = (true, true);
         Quiet = isWorked ? 0 : Quiet + realSeconds;
+        if (Quiet >= Rest)
+            restedAt = now - Rest;
         Wheel = turned;
         turned = Vector2.Zero;
         Typed = typing.Count == 0 ? "" : new string(CollectionsMarshal.AsSpan(typing));

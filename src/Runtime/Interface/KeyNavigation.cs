@@ -15,26 +15,28 @@ internal sealed class KeyNavigation(World world)
     private Vector2? lastCentre;
     private Vector2 pushed;
     private double repeatAt;
-    private double steersUntil;
-    private double unseenUntil;
     private bool confirming;
     private bool goingBack;
     private bool turning;
 
-    public Control? Selected => selected is { Running: true } ? selected : null;
-
     /// <summary>Where keys begin that find nothing selected; enter presses it at once.</summary>
-    public Control? Start { get; set; }
+    private Control? first;
 
-    /// <summary>What is pressed there should be chosen: whoever presses on without a rest hasn't seen yet where he is.</summary>
-    public bool IsChoice { get; set; }
+    /// <summary>What is pressed there should be chosen: enter first shows where one is, and the next counts after a rest.</summary>
+    private bool isChoice;
+
+    /// <summary>The real times at which a play ended that keys have steered, and at which enter showed where one is.</summary>
+    private double playedUntil,
+        shownAt;
+
+    public Control? Selected => selected is { Running: true } ? selected : null;
 
     public void Select(Control? control)
     {
         if (selected == control)
             return;
         LetGo(meant: false);
-        (selected, unseenUntil) = (control, 0);
+        selected = control;
         if (control == null)
             return;
         control.Object.Parent?.GetAbove<ScrollView>()?.Reveal(control.Object);
@@ -60,12 +62,15 @@ internal sealed class KeyNavigation(World world)
     public void ForgetEnded()
     {
         stops.Clear();
-        (selected, pressed, Start, IsChoice) = (selected.OrNone(), pressed.OrNone(), Start.OrNone(), false);
+        (selected, pressed, first, isChoice, playedUntil) = (selected.OrNone(), pressed.OrNone(), first.OrNone(), false, 0);
     }
 
-    /// <summary>A direction that is held already doesn't walk: it was meant for something else.</summary>
-    /// <param name="playedUntil">Nor, until that real time, does any that follows others without a rest.</param>
-    public void WaitForPush(double playedUntil) => (repeatAt, steersUntil) = (double.MaxValue, playedUntil);
+    public void BeginAt(Control? control, double ended)
+    {
+        (first, isChoice, playedUntil, shownAt) = (control, control == null, ended, ended);
+        // A direction that is held already doesn't walk: it was meant for something else.
+        repeatAt = double.MaxValue;
+    }
 
     public void Advance()
     {
@@ -99,13 +104,14 @@ internal sealed class KeyNavigation(World world)
 
     private void Press()
     {
-        var wasShown = Selected != null;
-        if (!wasShown)
-            Next(1);
-        if (wasShown ? world.Time.Real < unseenUntil : Selected != Start)
-        {
-            unseenUntil = IsChoice ? world.Time.Real + PlayerInput.Rest : 0;
+        if (isChoice && !world.Input.HaveRestedSince(shownAt))
             return;
+        if (Selected == null)
+        {
+            Next(1);
+            shownAt = world.Time.Real;
+            if (Selected != first)
+                return;
         }
         FindStops();
         if (Selected is { } found && stops.Exists(stop => stop.Control == found))
@@ -142,7 +148,7 @@ internal sealed class KeyNavigation(World world)
         if (stops.Count == 0)
             return;
         var now = stops.FindIndex(stop => stop.Control == Selected);
-        var next = now < 0 ? Math.Max(0, stops.FindIndex(stop => stop.Control == Start)) : (now + step + stops.Count) % stops.Count;
+        var next = now < 0 ? Math.Max(0, stops.FindIndex(stop => stop.Control == first)) : (now + step + stops.Count) % stops.Count;
         Select(stops[next].Control);
     }
 
@@ -236,9 +242,7 @@ internal sealed class KeyNavigation(World world)
             : new Vector2(0, MathF.Sign(push.Y));
         var fresh = way != pushed;
         pushed = way;
-        if (input.Quiet >= PlayerInput.Rest)
-            steersUntil = 0;
-        if (way == Vector2.Zero || world.Time.Real < steersUntil || !fresh && world.Time.Real < repeatAt)
+        if (way == Vector2.Zero || !fresh && world.Time.Real < repeatAt || !input.HaveRestedSince(playedUntil))
             return Vector2.Zero;
         repeatAt = world.Time.Real + (fresh ? FirstRepeat : NextRepeat);
         return way;

@@ -68,11 +68,10 @@ public sealed class Pages
     }
 
     /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once; with none to begin at, that only shows where he is, and the next press counts after a rest.</summary>
-    /// <param name="playedUntil">Up to that real time, whoever pushes without a rest still steers the play that was there before.</param>
-    public void BeginAt(Control? control, double playedUntil = 0)
+    /// <param name="ended">The real time at which a play ended that keys have steered: arrows walk once hands have rested since.</param>
+    public void BeginAt(Control? control, double ended = 0)
     {
-        (navigation.Start, navigation.IsChoice) = (control, control == null);
-        navigation.WaitForPush(playedUntil);
+        navigation.BeginAt(control, ended);
         if (control != null)
             Lead(control);
     }

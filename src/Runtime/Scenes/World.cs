@@ -220,7 +220,7 @@ public sealed class World : IDisposable
         Time.Frame++;
         Time.RealDelta = realSeconds;
         Time.Real += realSeconds;
-        Input.BeginFrame(realSeconds);
+        Input.BeginFrame(Time.Real, realSeconds);
         try
         {
             Pages.BeginFrame();

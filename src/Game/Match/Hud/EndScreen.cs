@@ -30,6 +30,9 @@ public sealed class EndScreen : Component
         new Fold { Gap = 22 },
     }.At(Anchor.Bottom, 0, 26);
 
+    /// <summary>In real time.</summary>
+    private double lastBlow;
+
     public required MatchButtons Buttons { get; init; }
 
     private static LocalProfile Own => LocalProfile.Instance;
@@ -42,6 +45,7 @@ public sealed class EndScreen : Component
         Referee.Instance!.Decided.Add(() =>
         {
             hands.End();
+            lastBlow = World.Time.Real;
             if (World.Find<Joystick>() is { } stick)
                 stick.Object.Root.Active = false;
             if (Referee.Instance!.LastWord is { } word)
@@ -92,7 +96,7 @@ public sealed class EndScreen : Component
         var first = on[0].GetAllBelow<Button>() is [var only] ? only : null;
         hands.MayLose = first == null;
         ways.Add(on.Select(way => way.Guarded(after: hands)));
-        on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first, hands.Until));
+        on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first, lastBlow));
         if (game.Pays)
         {
             gains.Show(result.Gains);
