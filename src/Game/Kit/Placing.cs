@@ -104,11 +104,17 @@ public static class Placing
 
     /// <summary>Keeps presses from it that were meant for what was there before.</summary>
     /// <param name="isDear">A press there costs coins or time.</param>
-    /// <param name="after">A fight was there before, with these hands.</param>
-    public static SceneObject Guarded(this SceneObject thing, bool isDear = false, FightHands? after = null)
+    /// <param name="ended">The real time at which that ended; none: when this comes.</param>
+    /// <param name="latest">The real time from which on nobody means that any more.</param>
+    public static SceneObject Guarded(
+        this SceneObject thing,
+        bool isDear = false,
+        double? ended = null,
+        double latest = double.PositiveInfinity
+    )
     {
         thing.Add(new Group());
-        thing.Add(new PressGuard(isDear, after));
+        thing.Add(new PressGuard(isDear, ended, latest));
         return thing;
     }
 

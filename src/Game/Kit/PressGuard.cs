@@ -1,9 +1,10 @@
 namespace Brivo.Kit;
 
-/// <summary>Keeps what is under its object from presses that were meant for something before it: they reach it once it has stood for a moment, and nobody has pressed anything for as long. Until then it is pale.</summary>
+/// <summary>Keeps what is under its object from presses that were meant for what was there before: it waits for a moment, and until hands have rested since that ended. Meanwhile it is pale.</summary>
 /// <param name="isDear">A press there costs coins or time, and so it waits longer.</param>
-/// <param name="fight">What was there before: only who goes on with that keeps it shut, and others may be impatient.</param>
-public sealed class PressGuard(bool isDear, FightHands? fight) : Component
+/// <param name="ended">The real time at which what was there before ended; none: when this comes.</param>
+/// <param name="latest">The real time from which on nobody means that any more, though he hasn't rested.</param>
+public sealed class PressGuard(bool isDear, double? ended, double latest) : Component
 {
     private const float Pale = 0.45f;
 
@@ -18,6 +19,8 @@ public sealed class PressGuard(bool isDear, FightHands? fight) : Component
 
     private Group Group => Object.Need<Group>();
 
+    private bool HaveRested => ended is { } end ? World.Input.HaveRestedSince(end) : World.Input.Quiet >= rest;
+
     protected override void OnEnable()
     {
         shownAt = World.Time.Real;
@@ -26,9 +29,10 @@ public sealed class PressGuard(bool isDear, FightHands? fight) : Component
 
     protected override void OnFrame()
     {
+        var now = World.Time.Real;
         if (Group.Listens)
             Group.Alpha += Dawn * World.Time.RealDelta;
-        else if (World.Time.Real - shownAt >= rest && !(fight?.GoOnAt(Object) ?? World.Input.Quiet < rest))
+        else if (now - shownAt >= rest && (HaveRested || now >= latest))
         {
             Group.Listens = true;
             Opened.Tell();

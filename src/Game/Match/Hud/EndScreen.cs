@@ -20,7 +20,6 @@ public sealed class EndScreen : Component
     private const float Largest = 2;
 
     private readonly GainsPanel gains = new();
-    private readonly FightHands hands = new();
     private readonly SceneObject ways = Across(22);
 
     /// <summary>Gains and ways.</summary>
@@ -37,14 +36,13 @@ public sealed class EndScreen : Component
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    public SceneObject Build() => new("End") { Place.Fill(), this, hands, foot };
+    public SceneObject Build() => new("End") { Place.Fill(), this, foot };
 
     protected override void OnStart()
     {
         GameServices.Instance.Adverts.Failed.Add(RegretAdvert);
         Referee.Instance!.Decided.Add(() =>
         {
-            hands.End();
             lastBlow = World.Time.Real;
             if (World.Find<Joystick>() is { } stick)
                 stick.Object.Root.Active = false;
@@ -92,11 +90,11 @@ public sealed class EndScreen : Component
         if (game.Pays && MatchButtons.HasMenu && JustOpened(result.Gains) is { } door)
             // There is room for three.
             on = [.. on.Take(2), ArenaCard.Build(null, Texts.Opened(door.Title), door.Hue, () => Buttons.Visit(door), door.Icon)];
-        // Where one has to choose what it costs, enter shows the choice first.
+        ways.Add(on);
+        // Where one has to choose what it costs, enter shows the choice first, and whoever still fights has longer.
         var first = on[0].GetAllBelow<Button>() is [var only] ? only : null;
-        hands.MayLose = first == null;
-        ways.Add(on.Select(way => way.Guarded(after: hands)));
-        on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first, lastBlow));
+        var latest = lastBlow + (first == null ? 4.5 : 3);
+        ways.Guarded(ended: lastBlow, latest: latest).Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first, lastBlow));
         if (game.Pays)
         {
             gains.Show(result.Gains);
@@ -108,7 +106,7 @@ public sealed class EndScreen : Component
                 RoundButton("icon-home", Buttons.GoHome)
                     .At(Anchor.TopLeft, 32, -20)
                     .InTall(Anchor.TopLeft, 32, -24, 1.5f)
-                    .Guarded(after: hands)
+                    .Guarded(ended: lastBlow, latest: latest)
                     .Back()
             );
     }
