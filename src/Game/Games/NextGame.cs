@@ -8,24 +8,22 @@ internal static class NextGame
 {
     public static IEnumerable<SceneObject> Ways(MatchRecord last, MatchButtons buttons)
     {
-        yield return UsualWaysOn.Build(buttons);
+        yield return ArenaCard.Build(last.Game, Texts.Again, Hue.Green, () => buttons.PlayAgain());
         if (last.Choices is not { } choices)
             yield break;
         var door = last.Game.Doors[0];
         GamePlan[] open = [.. GamePlan.All.Where(game => game.Doors.Contains(door) && (game == last.Game || choices.HasGame(game.Number)))];
         var next = open[(Array.IndexOf(open, last.Game) + 1) % open.Length];
         if (next != last.Game)
-            yield return Widgets
-                .Button(
-                    door.Hue,
-                    next.Title,
-                    door.Icon,
-                    () =>
-                    {
-                        choices.GameNumber = next.Number;
-                        buttons.PlayAgain(next.Prepare(choices) with { Wins = last.Wins });
-                    }
-                )
-                .Sized(480, 112);
+            yield return ArenaCard.Build(
+                next,
+                next.Title,
+                door.Hue,
+                () =>
+                {
+                    choices.GameNumber = next.Number;
+                    buttons.PlayAgain(next.Prepare(choices) with { Wins = last.Wins });
+                }
+            );
     }
 }

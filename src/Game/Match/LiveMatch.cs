@@ -1,7 +1,6 @@
-using Brivo.Match;
 using Brivo.Profile;
 
-namespace Brivo.Menus;
+namespace Brivo.Match;
 
 /// <summary>Bots who fight in a small world of their own, round after round, for a <see cref="WorldView"/>.</summary>
 public sealed class LiveMatch : Component
