@@ -514,6 +514,22 @@ public class MatchPageTests
         Assert.Equal([new Vector2(0, 1.8f), new Vector2(0, 1.8f)], sizes);
     }
 
+    [Fact]
+    public void The_ribbon_that_hangs_before_the_scoreboard_tells_the_goals_itself()
+    {
+        using var world = Begin(Modes.MiniGame);
+        using var visit = world.Enter();
+        world.Play(1);
+        var board = world.Find<Scoreboard>()!;
+        foreach (var side in (int[])[1, 1, -1])
+            board.Count(side);
+        Referee.Instance!.Decide(0);
+        Wait(world, 2);
+        var goals = world.FindAll<Label>().Where(static label => label.Object.Name == "Goals").Select(static label => label.Text);
+        Assert.Equal(["2", "1"], goals);
+        Assert.Equal(Vector2.Zero, board.Figures.Object.LocalScale);
+    }
+
     [Theory]
     [InlineData(0, "YOU FELL!")]
     [InlineData(1, "SLEEPY SID WINS")]

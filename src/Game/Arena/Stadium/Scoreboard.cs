@@ -78,6 +78,14 @@ public sealed class Scoreboard : Component
         };
     }
 
+    /// <summary>Takes the figures off the wall, for somebody who shows them elsewhere.</summary>
+    /// <returns>The goals of the left team and of the right.</returns>
+    public IReadOnlyList<int> TakeDown()
+    {
+        Figures.Object.ScaleTo(0, 0.3f).Ease(Ease.InCubic);
+        return goals;
+    }
+
     /// <param name="side">Whose goal it was: −1 the left one, 1 the right.</param>
     public void Count(int side)
     {

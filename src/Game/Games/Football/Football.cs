@@ -1,4 +1,7 @@
+using System.Globalization;
+using Brivo.Arena;
 using Brivo.Fighters;
+using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Weapons;
@@ -30,6 +33,23 @@ public class Football(int number) : MiniGame(number)
     }
 
     public override Referee AppointReferee(MatchRecord match) => new FootballReferee { Record = match };
+
+    /// <summary>The ribbon hangs before the scoreboard, and so it takes the result over.</summary>
+    public override SceneObject Verdict(MatchResult result)
+    {
+        var (ribbon, goals) = (base.Verdict(result), World.Current.Find<Scoreboard>()!.TakeDown());
+        ribbon.Add(Goals(Anchor.Left, -52, 0));
+        ribbon.Add(Goals(Anchor.Right, 52, 1));
+        return ribbon;
+
+        SceneObject Goals(Vector2 end, float x, int team) =>
+            new("Goals")
+            {
+                Place.Fixed(end, x, 0, 64, 64),
+                new Slab(Hue.Teams[team], 16, 0),
+                new Label(goals[team].ToString(CultureInfo.InvariantCulture), Widgets.Words(40)),
+            };
+    }
 
     public override Component Camera() => new FollowCamera { Floor = -3.5f, Room = new(21, 18) };
 
