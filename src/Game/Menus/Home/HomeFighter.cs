@@ -18,6 +18,9 @@ public sealed class HomeFighter(int slot, HomeScenery scenery) : Component
     private const float ChestLean = 90;
     private const float BellyLean = 30;
 
+    /// <summary>Degrees above the level to which it may point where buttons hang over it: they would hide the weapon's tip.</summary>
+    private const float HighestBelowButtons = -8;
+
     /// <summary>Seconds for a whole turn of the weapon.</summary>
     private const float Twirling = 0.6f;
 
@@ -64,8 +67,12 @@ public sealed class HomeFighter(int slot, HomeScenery scenery) : Component
         if (scenery is not { Cast.Length: 1, TriedOn: null })
             return Ahead(4 * MathF.Sin((float)World.Time.Now * 1.4f) + (ahead > 0 ? scenery.Raised.Left : scenery.Raised.Right));
         if ((World.Pages.Hovered ?? World.Pages.Selected) is { } control && World.Stage.Camera is { } camera)
-            return Vector2.Normalize(camera.ToWorld(Place.On(control.Object).Centre * World.Pages.Scale) - shoulder);
-        return Ahead(6 * MathF.Sin((float)World.Time.Now * 1.4f) - 4);
+        {
+            var way = Vector2.Normalize(camera.ToWorld(Place.On(control.Object).Centre * World.Pages.Scale) - shoulder);
+            return World.Pages.Tall && Ahead(HighestBelowButtons) is var highest && way.Y > highest.Y ? highest : way;
+        }
+        var sway = 6 * MathF.Sin((float)World.Time.Now * 1.4f);
+        return Ahead(World.Pages.Tall ? HighestBelowButtons - 6 + sway : sway - 4);
     }
 
     /// <param name="up">Degrees above the level.</param>
