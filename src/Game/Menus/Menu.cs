@@ -169,14 +169,18 @@ public sealed class Menu : Component
             Refuse(Texts.NoBrowser(page));
     }
 
-    /// <summary>Tells something at the foot of the page; where buttons stand there, over the name at its top.</summary>
+    /// <summary>Tells something at the foot of the page, or where it hides less of what can be read.</summary>
     public void Say(string text)
     {
         var isTall = World.Pages.Tall;
         if (openPage == Shop)
             notice.Object.At(Anchor.Top, 0, isTall ? -172 : -28);
+        else if (openPage == Home && isTall)
+            notice.Object.At(Anchor.BottomRight, -28, Scenery.Shelf + 10);
         else if (openPage == Home)
-            notice.Object.At(isTall ? Anchor.Top : Anchor.TopLeft, isTall ? 0 : 28, isTall ? -200 : -24);
+            notice.Object.At(Anchor.TopLeft, 28, -212);
+        else if (EquipmentBoard.Object.Active && !isTall)
+            notice.Object.At(EquipmentBoard.IsOnRight ? Anchor.BottomLeft : Anchor.BottomRight, EquipmentBoard.IsOnRight ? 28 : -28, 8);
         else
             notice.Object.At(Anchor.Bottom, 0, 8);
         notice.Say(text);

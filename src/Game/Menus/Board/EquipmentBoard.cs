@@ -97,6 +97,9 @@ public sealed class EquipmentBoard : Component
     /// <summary>Looks or colours are chosen, for which the head has to be seen.</summary>
     public bool ShowsLooks => tab != WeaponTab;
 
+    /// <summary>In a wide window it leaves the other side to the fighter.</summary>
+    public bool IsOnRight => slot % 2 == 0;
+
     private static LocalProfile Own => LocalProfile.Instance;
 
     private MatchChoices Choices => menu.SetUp.Choices;
@@ -181,7 +184,7 @@ public sealed class EquipmentBoard : Component
         if (isTall)
             board.At(Anchor.Top, 0, -2 * Margin);
         else
-            board.At(slot % 2 == 0 ? Anchor.TopRight : Anchor.TopLeft, slot % 2 == 0 ? -Margin : Margin, -Margin);
+            board.At(IsOnRight ? Anchor.TopRight : Anchor.TopLeft, IsOnRight ? -Margin : Margin, -Margin);
         var height = (page.Y - (isTall ? RoomBelow : 2 * Margin)) / Scale;
         board.Sized(Width, height);
         painter.Fit(height - HeadHeight - 40);

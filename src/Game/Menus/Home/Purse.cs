@@ -65,7 +65,7 @@ public sealed class Purse : Component
     {
         var next = Texts.ToNextLevel(PlayerLevel.StartOf(Own.Level + 1) - Own.Experience, Own.Level + 1);
         var closed = Door.All.Where(static door => door.Level > Own.Level).MinBy(static door => door.Level);
-        return closed == null ? next : $"{next}. {Texts.OpensAt(closed.Title, closed.Level)}";
+        return closed == null ? next : $"{next}\n{Texts.OpensAt(closed.Title, closed.Level)}";
     }
 
     private void ShowCoins() => coinCounter.Value = Own.Coins;
