@@ -221,7 +221,7 @@ internal sealed class KeyNavigation(World world)
         var isAstray = beside > Math.Max(ahead, Overlap) && !(anyColumn && direction.X == 0);
         if (along <= 1 || isAstray || ahead < -Overlap && across > along)
             return float.PositiveInfinity;
-        return Math.Max(0, ahead) + 3 * Math.Max(0, beside) + 0.1f * across;
+        return Math.Max(0, ahead) + 8 * Math.Max(0, beside) + 0.1f * across;
     }
 
     /// <summary>One of the four directions, when it is pushed anew or its repeat is due.</summary>

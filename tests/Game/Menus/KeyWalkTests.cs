@@ -85,6 +85,25 @@ public class KeyWalkTests
     }
 
     [Theory]
+    [InlineData(800, 600)]
+    [InlineData(800, 790)]
+    public void Down_from_who_plays_lies_what_he_fights_with(int width, int height)
+    {
+        using var player = Open("1 PLAYER", isWide: true);
+        player.World.Input.Screen = new(width, height);
+        player.World.Play(0.5f);
+        for (var side = 0; side < 2; side++)
+        {
+            player.World.Pages.Select(player.Reachable.OfType<Dropdown>().ElementAt(side));
+            player.Press(Key.Down);
+            Assert.Same(
+                player.Reachable.Where(static control => control.Object.Name == "Weapon").ElementAt(side),
+                player.World.Pages.Selected
+            );
+        }
+    }
+
+    [Theory]
     [InlineData("1 PLAYER/Weapon")]
     [InlineData("1 PLAYER/icon-brush")]
     public void A_list_stays_where_it_is_when_something_is_chosen(string way)
