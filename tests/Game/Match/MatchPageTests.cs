@@ -57,7 +57,7 @@ public class MatchPageTests
         Assert.Equal((1, 0.02f), (world.Time.Scale, world.Time.Step));
     }
 
-    [Theory, InlineData(WeaponKind.Shield), InlineData(WeaponKind.IceCream)]
+    [Theory, InlineData(WeaponKind.Shield), InlineData(WeaponKind.IceCream), InlineData(WeaponKind.Fan)]
     public void What_is_written_over_a_winner_leaves_room_for_his_weapon(WeaponKind kind)
     {
         using var world = Begin(before: world => world.Find<LocalProfile>()!.Choices.Players[0].Weapon = (int)kind);
@@ -70,7 +70,7 @@ public class MatchPageTests
         Assert.Equal("1", number.Text);
         Assert.DoesNotContain(
             winner.Object.GetAllBelow<HeldWeapon>().SelectMany(static weapon => weapon.Object.GetAllBelow<Sprite>()),
-            part => part.Bounds.Contains(number.Object.Position)
+            part => part.Extent.Contains(number.Object.Position)
         );
     }
 

@@ -17,8 +17,11 @@ public sealed class HealthBar : Component
     /// <summary>How fast the caption gives way to a weapon that is waved.</summary>
     private const float Dodge = 3;
 
-    private const float FarthestAside = 2.6f,
+    private const float FarthestAside = 3.8f,
         GapToWeapon = 0.2f;
+
+    /// <summary>The share of the room that it keeps for a second after the weapon has left it: what is waved comes back.</summary>
+    private const float Kept = 0.9f;
 
     /// <summary>Half the height of a picture from which on it grows with the picture, so that it is read from any distance.</summary>
     private const float Near = 11;
@@ -43,6 +46,9 @@ public sealed class HealthBar : Component
 
     /// <summary>What the fighter waves over his head.</summary>
     private IReadOnlyList<Sprite> waved = [];
+
+    /// <summary>How far that has lately driven the caption to the left, and to the right.</summary>
+    private (float Left, float Right) driven;
 
     /// <summary>How much larger than life marks over fighters are, in the picture as it is now.</summary>
     public static float Scale => Math.Max(1, (World.Current.Stage.Camera?.Size ?? 0) / Near);
@@ -107,11 +113,21 @@ public sealed class HealthBar : Component
     private float RoomForWeapon()
     {
         var words = Area.Around(Health.Fighter.OverHead(Above) + new Vector2(0, CaptionHeight * Scale), caption.Size).Grow(GapToWeapon);
-        var (left, right) = (0f, 0f);
-        foreach (var part in waved)
-            if (part.IsAlive() && part.Bounds is var area && area.Touches(words))
-                (left, right) = (Math.Min(left, area.Left - words.Right), Math.Max(right, area.Right - words.Left));
-        return Math.Clamp(-left < right ? left : right, -FarthestAside, FarthestAside);
+        var kept = MathF.Pow(Kept, World.Time.Delta);
+        driven = (Math.Min(driven.Left * kept, Way(-1)), Math.Max(driven.Right * kept, Way(1)));
+        // It stays on its side while the other isn't much nearer.
+        var isNearer = -driven.Left < driven.Right + (aside < 0 ? 1 : -1);
+        return Math.Clamp(isNearer ? driven.Left : driven.Right, -FarthestAside, FarthestAside);
+
+        float Way(int side)
+        {
+            var way = 0f;
+            // Past one part it may come to another, of the other hand's.
+            for (var look = 0; look < 3 * waved.Count; look++)
+                if (waved[look % waved.Count] is var part && part.IsAlive() && part.Extent is var area && area.Touches(words.Move(way, 0)))
+                    way = side < 0 ? area.Left - words.Right : area.Right - words.Left;
+            return way;
+        }
     }
 
     /// <summary>How far it has to go aside so that no other bar lies over it.</summary>
