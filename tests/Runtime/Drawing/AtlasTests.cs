@@ -44,6 +44,21 @@ public sealed class AtlasTests : IDisposable
     }
 
     [Fact]
+    public void What_comes_as_a_whole_is_never_seen_in_parts()
+    {
+        // A plain line needs no drawing, and would be there long before the bar.
+        bar.Add(new SceneObject("ribbon") { new Line { Points = { new(-1, 0), new(1, 0) } } });
+        world.Stage.ShowWhole(bar);
+        atlas.Patience.Most = TimeSpan.Zero;
+        Assert.Equal(0, Look(1));
+        Assert.Equal(0, list.Quads);
+        atlas.Patience.Most = Patience.Moment;
+        Assert.True(SpinWait.SpinUntil(() => Look(1) > 0, TimeSpan.FromSeconds(30)));
+        Assert.False(atlas.LeftOut);
+        Assert.Empty(world.Stage.Coming);
+    }
+
+    [Fact]
     public void A_hundred_small_drawings_lie_ready_for_one_picture()
     {
         var (rasteriser, ready) = (new Rasteriser(), 0);
