@@ -162,6 +162,7 @@ public class BoardTests
 
     [Theory]
     [InlineData("WATCH", true, 300)]
+    [InlineData("WATCH", true, 0)]
     [InlineData("Price", true, 300)]
     [InlineData("icon-close", false, 300)]
     [InlineData("", true, 300)]
@@ -177,7 +178,12 @@ public class BoardTests
             Choose(visitor, look.Title);
             visitor.World.Play(1);
             if (way != "")
+            {
+                // What he can't pay looks like it.
+                var price = visitor.Menu.EquipmentBoard.Object.GetAllBelow<Button>().Single(static button => button.Object.Name == "Price");
+                Assert.Equal(coins == 0, price.State == ControlState.Closed);
                 visitor.Click(way);
+            }
             visitor.World.Play(11);
             var paid = way is "Price" or "" ? Price.OfLook(look.Number).Coins : 0;
             Assert.Equal((his, coins - paid), (visitor.Menu.Unlocks.Looks[look.Number - 1], visitor.Game.Coins));

@@ -65,7 +65,7 @@ public sealed class Offer : Component
         trick.Text = weapon == null ? "" : Texts.LetGo(weapon.Trick);
         (this.weapon, watched, buy) = (weapon, onWatched, onBought);
         taken = false;
-        (advert.Active, price.Enabled) = (Adverts.Available, cost.Coins <= LocalProfile.Instance.Coins);
+        (advert.Active, price.Open) = (Adverts.Available, cost.Coins <= LocalProfile.Instance.Coins);
         panel.Show();
     }
 

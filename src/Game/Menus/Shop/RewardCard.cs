@@ -50,7 +50,7 @@ public sealed class RewardCard : Component
 
     protected override void OnFrame()
     {
-        watch.Enabled = Adverts.Available;
+        watch.Open = Adverts.Available;
         hourglass.LocalRotation = 9 * MathF.Sin((float)World.Time.Real * 2.5f);
         (int Left, int Seconds) now = (reward.Left, (int)Math.Ceiling(reward.Wait.TotalSeconds));
         if (shown == now)
