@@ -245,9 +245,24 @@ public static class Widgets
             new Place(width, height),
             Click(click),
             slab,
-            icon == null ? slab.Content(words) : slab.Content(Picture(icon, 64, 64).At(Anchor.Left, 12, 0), words),
+            icon == null ? slab.Content(words) : slab.Content(Sign(icon), words),
         };
     }
+
+    /// <summary>The picture on a block, smaller where that is low.</summary>
+    private static SceneObject Sign(string icon) =>
+        new(icon)
+        {
+            new Place
+            {
+                AnchorMin = Anchor.BottomLeft,
+                AnchorMax = Anchor.TopLeft,
+                Pivot = Anchor.Left,
+                At = new(12, 0),
+                Size = new(64, -8),
+            },
+            new Image(icon) { KeepsShape = true },
+        };
 
     private static void PlayClick() => SoundEffects.Play(CommonSounds.Click);
 

@@ -33,7 +33,7 @@ public sealed class Offer : Component
                     600,
                     450,
                     new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, -56, 190, 190), new Plate(Hue.Purple.Face.Fade(0.5f), 100) },
-                    new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -46, 300, 190) }.As(out picture),
+                    new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -66, 270, 170) }.As(out picture),
                     new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, 170, 520, 44), name },
                     new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 140, 560, 28), trick },
                     Across(

@@ -43,7 +43,7 @@ public sealed class PlayerFooter : Component
                 slab.Content(
                     Across(
                             12,
-                            new SceneObject("Picture") { new Place(96, 78) }.As(out weaponPicture),
+                            new SceneObject("Picture") { new Place(84, 62) }.As(out weaponPicture),
                             new SceneObject("Name") { new Place(), weapon }
                         )
                         .At(Anchor.Middle)
