@@ -141,8 +141,8 @@ public sealed class BodyPainter : Component
             paint.Add(
                 new SceneObject("Price")
                 {
-                    Place.Fixed(Anchor.Bottom, 0, 4, 66, 28),
-                    new Plate(Hue.Ink.Fade(0.75f), 12),
+                    Place.Fixed(Anchor.Bottom, 0, 8, 62, 26),
+                    new Plate(Hue.Ink.Fade(0.75f), 13),
                     Across(
                             2,
                             Picture("coin", 20, 20),

@@ -253,7 +253,9 @@ public sealed class EquipmentBoard : Component
             item.Title,
             item.Number == chosen,
             item.IsOwned ? null : item.Price,
-            () => Take(item, () => choose(item.Number))
+            () => Take(item, () => choose(item.Number)),
+            // Its head stays clear of the die.
+            margin: item is { Weapon: not null, IsOwned: true } ? 14 : 9
         );
 
     /// <summary>Something must be left to draw.</summary>

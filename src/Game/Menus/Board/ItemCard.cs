@@ -69,7 +69,7 @@ public static class ItemCard
             2 => 82,
             _ => 104,
         };
-        return new("Price") { Place.Fixed(Anchor.TopLeft, 2, 4, width, 32), new Plate(Hue.Ink, 16), row };
+        return new("Price") { Place.Fixed(Anchor.TopLeft, 2, 0, width, 28), new Plate(Hue.Ink, 14), row };
     }
 
     /// <summary>In coins, or an advert.</summary>
