@@ -86,7 +86,7 @@ public sealed class WardrobeBoard : Component
                         .At(Anchor.BottomRight, -36, 12)
                         .As(out wear)
                         .As(out wearLabel),
-                    RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 8, 10).Back()
+                    RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 8, 4).Back()
                 )
                 .As(out board),
         }.Hidden();
@@ -164,7 +164,7 @@ public sealed class WardrobeBoard : Component
     {
         var (isTall, size) = (World.Pages.Tall, World.Pages.Size);
         if (isTall)
-            board.At(Anchor.Top, 0, -118);
+            board.At(Anchor.Top, 0, -122);
         else
             board.At(Anchor.Top, slot == 0 ? Aside : -Aside, -8);
         var height = (size.Y - (isTall ? FreeInTall : FreeHeight)) / Scale;
@@ -203,7 +203,7 @@ public sealed class WardrobeBoard : Component
                 false,
                 null,
                 () => Press(item.Number),
-                margin: HasFew ? 16 : 5,
+                margin: HasFew ? 32 : 5,
                 letters: HasFew ? 28 : 18.5f
             );
 
