@@ -175,9 +175,9 @@ public static class Widgets
         var panel = Panel(width, height, things);
         var popUp = new PopUp { Panel = panel, Shade = shade };
         var banner = Banner(hue, title).At(Anchor.Top, 0, 34);
-        // It keeps to the panel's width, whatever that becomes.
+        // It keeps to the panel's width, whatever that becomes. On a narrow one its ends leave room for the cross.
         var place = banner.Need<Place>();
-        (place.AnchorMin, place.AnchorMax, place.Size) = (new(0.15f, 1), new(0.85f, 1), new(0, place.Size.Y));
+        (place.AnchorMin, place.AnchorMax, place.Size) = (new(0.15f, 1), new(0.85f, 1), new(Math.Min(0, 0.3f * width - 166), place.Size.Y));
         panel.Add(banner);
         panel.Add(RoundButton("icon-close", popUp.Hide, Hue.Red).At(Anchor.TopRight, 18, 18).Back());
         return new SceneObject(title)

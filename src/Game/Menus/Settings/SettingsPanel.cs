@@ -27,9 +27,9 @@ public sealed class SettingsPanel : Component
                     560,
                     Scroll(
                             540,
-                            356,
+                            348,
                             Down(
-                                14,
+                                12,
                                 Setting(Texts.Language, Choice(ChooseLanguage, "Tiếng Việt", "English").As(out language)),
                                 Setting(Texts.In("STICK ON THE LEFT", "CẦN ĐIỀU KHIỂN BÊN TRÁI"), Switch(Own.LeftHanded)),
                                 Setting(Texts.StickAndButtons, Switch(Own.WantsButtons)).As(out hands),
@@ -37,7 +37,7 @@ public sealed class SettingsPanel : Component
                                 Setting(Texts.In("FRAMES PER SECOND", "KHUNG HÌNH MỖI GIÂY"), Switch(Own.ShowsFrameRate))
                             )
                         )
-                        .At(Anchor.Top, 20, -54),
+                        .At(Anchor.Top, 20, -62),
                     Across(
                             14,
                             SmallButton(Hue.Green, Texts.Tutorial, static () => Menu.Instance!.StartTutorial()).Sized(170, 68),
