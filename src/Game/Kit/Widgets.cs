@@ -90,7 +90,7 @@ public static class Widgets
             new Place(width, 44),
             Click(click),
             new Highlight(),
-            new SceneObject("Text") { Place.Fill(10), new Label(text, Words(21) with { Align = Align.Left }) },
+            new SceneObject("Text") { new Place(), new Label(text, Words(21) with { Align = Align.Left }) }.Within(15, 0, 10, 0),
         };
 
     public static SceneObject Choice(Action<int>? change = null, params IEnumerable<string> options)

@@ -64,8 +64,8 @@ public sealed class EditorPage : Component
                         RoundButton("icon-sky", Surroundings.OpenOrClose, Hue.Teal),
                         Button(Hue.Green, EditorTexts.Try, "icon-play", () => editor.TestPlay.SetRunning(true)).Sized(250, 84)
                     )
-                    .At(Anchor.TopRight, -24, -14)
-                    .InTall(Anchor.TopRight, -24, -20, 1.25f, Roomy),
+                    .At(Anchor.TopRight, -24, -8)
+                    .InTall(Anchor.TopRight, -24, -10, 1.25f, Roomy),
                 Down(8, tools.Select(static one => one.Face.Object))
                     .At(Anchor.Left, 24, 30)
                     .InTall(Anchor.BottomLeft, 30, 300, 1.7f, Roomy),

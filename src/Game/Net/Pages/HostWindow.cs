@@ -25,7 +25,7 @@ public sealed class HostWindow : Component
             new SceneObject("Question")
             {
                 Place.Fill(),
-                Text(NetTexts.NameOfGame, Words(28)).At(Anchor.Top, 0, -78),
+                Text(NetTexts.NameOfGame, Words(28)).At(Anchor.Top, 0, -68),
                 Across(14, Field(NetTexts.AnyName, _ => Open()).Sized(420, 66).As(out name), RoundButton("icon-dice", DrawName, Hue.Blue))
                     .At(Anchor.Top, 0, -130),
                 Button(Hue.Green, NetTexts.OpenGame, null, Open).As(out open).At(Anchor.Bottom, 0, 90),

@@ -26,7 +26,7 @@ public sealed class JoinWindow : Component
             new SceneObject("Games")
             {
                 Place.Fill(),
-                Text(NetTexts.Games, Words(28)).At(Anchor.Top, 0, -58),
+                Text(NetTexts.Games, Words(28)).At(Anchor.Top, 0, -68),
                 RoundButton("icon-turn", Refresh, Hue.Blue).At(Anchor.TopRight, -30, -54),
                 Scroll(580, 250, Down(10).As(out list)).At(Anchor.Top, 10, -112),
             }.As(out games),
