@@ -52,6 +52,7 @@ public sealed class Backgrounds : Component
         private readonly WorldView picture = new();
         private readonly SceneObject price,
             chosen;
+        private readonly Label coins;
 
         public Card(int number, Action<int> choose)
         {
@@ -71,7 +72,7 @@ public sealed class Backgrounds : Component
                 {
                     Place.Fixed(Anchor.TopRight, 10, 10, 132, 54),
                     new Plate(Hue.Ink, 27),
-                    Across(6, Picture("coin", 38, 38), Text($"{Price.Background.Coins}", Words(28))).At(Anchor.Middle),
+                    Across(6, Picture("coin", 38, 38), Text($"{Price.Background.Coins}", Words(28)).As(out coins)).At(Anchor.Middle),
                 }.As(out price),
                 Badge.Build().As(out chosen),
             };
@@ -81,7 +82,10 @@ public sealed class Backgrounds : Component
 
         public void Play() => picture.Show(() => HomeScenery.Picture(number));
 
-        public void Show(bool isOwned, bool isChosen) =>
+        public void Show(bool isOwned, bool isChosen)
+        {
             (slab.Hue, price.Active, chosen.Active) = (isChosen ? Hue.Green : Hue.Purple, !isOwned, isChosen);
+            coins.Lettering = Words(28) with { Colour = Own.Coins < Price.Background.Coins ? Hue.Red.Light : Color.White };
+        }
     }
 }
