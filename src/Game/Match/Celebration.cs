@@ -40,6 +40,9 @@ public sealed class Celebration : Component
 
     private float Size => fighter.Object.Scale.Y;
 
+    /// <summary>What he comes down on: whoever was thrown about as he won may stand on his head at first.</summary>
+    private Body[] Lowest => fighter.Head.Position.Y < fighter.AtFeet.Y ? [fighter.Head] : fighter.Feet;
+
     protected override void OnStart()
     {
         fighter = Object.Need<Fighter>();
@@ -109,8 +112,8 @@ public sealed class Celebration : Component
         }
     }
 
-    /// <summary>There is something to stand on below one of his feet, no farther down than that.</summary>
-    private bool HasGround(float down) => fighter.Feet.Any(foot => HasGround(foot.Position, down * Size));
+    /// <summary>There is something to stand on below him, no farther down than that.</summary>
+    private bool HasGround(float down) => Array.Exists(Lowest, part => HasGround(part.Position, down * Size));
 
     private bool HasGround(Vector2 from, float down) =>
         World.Physics.Ray(from, -Vector2.UnitY, down, Layer.Mask(Layer.Ground, Layer.Lava)) is { Collider.Object: var thing }
@@ -120,7 +123,7 @@ public sealed class Celebration : Component
     private bool IsOnPodium()
     {
         var way = fighter.Belly.Position - podium!.Position;
-        return MathF.Abs(way.X) < Podium.Width / 2 * Size && MathF.Abs(way.Y - FighterTemplate.HipHeight * Size) < StandingReach * Size;
+        return MathF.Abs(way.X) < Podium.Width / 2 * Size && way.Y > 0 && way.Y < (FighterTemplate.HipHeight + StandingReach) * Size;
     }
 
     /// <summary>From now on he touches nothing but the podium, so that nothing takes him off it.</summary>
@@ -141,6 +144,6 @@ public sealed class Celebration : Component
     /// <summary>Lava or water covers it.</summary>
     private bool IsCovered(Vector2 place) => World.Physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) != null;
 
-    /// <summary>Below his belly, as far down as the lower one of his soles.</summary>
-    private Vector2 TreadPoint() => new(fighter.Belly.Position.X, fighter.Feet.Min(static foot => foot.Position.Y) - Sole * Size);
+    /// <summary>Below his belly, as far down as the lower one of his soles, or as his head where that is lower.</summary>
+    private Vector2 TreadPoint() => new(fighter.Belly.Position.X, Lowest.Min(static part => part.Position.Y) - Sole * Size);
 }

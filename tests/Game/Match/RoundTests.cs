@@ -94,6 +94,23 @@ public class RoundTests
     }
 
     [Fact]
+    public void Whoever_wins_frozen_on_his_head_stands_up_on_his_feet()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        play.Play(3);
+        var winner = play.Fighter(1)!;
+        var middle = winner.Belly.Position;
+        foreach (var part in winner.Health.Parts)
+            (part.Object.Position, part.Object.Rotation) = (2 * middle - part.Position, part.Rotation + 180);
+        winner.Health.Freeze(50);
+        play.SetHealth(0, 0);
+        play.Play(5);
+
+        Assert.InRange(winner.Head.Position.Y - winner.AtFeet.Y, 2.6f, 4);
+        Assert.InRange(winner.Chest.Velocity.Length(), 0, 1);
+    }
+
+    [Fact]
     public void Two_who_have_won_together_stand_apart()
     {
         using var play = new Rehearsal(
