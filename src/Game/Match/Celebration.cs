@@ -62,7 +62,7 @@ public sealed class Celebration : Component
         if (!IsCovered(TreadPoint()) && (podium != null ? IsOnPodium() : HasGround(StandingReach)))
             (stood, airLeft) = (true, MostStepsInAir);
         else if (
-            --airLeft <= 0
+            !IsLanding() && --airLeft <= 0
             || stood && fighter.Belly.Velocity.Y > ThrownSpeed
             || fighter.Belly.Velocity.Y < 0 && !HasGround(FallingReach)
         )
@@ -119,6 +119,10 @@ public sealed class Celebration : Component
         World.Physics.Ray(from, -Vector2.UnitY, down, Layer.Mask(Layer.Ground, Layer.Lava)) is { Collider.Object: var thing }
         && thing.Layer == Layer.Ground
         && thing.Tag != Tags.Hazard;
+
+    /// <summary>He was thrown up, and comes down on solid ground by himself.</summary>
+    private bool IsLanding() =>
+        podium == null && fighter.Belly.Velocity.Y is > 0 or < -ThrownSpeed && !IsCovered(TreadPoint()) && HasGround(FallingReach);
 
     private bool IsOnPodium()
     {

@@ -94,6 +94,22 @@ public class RoundTests
     }
 
     [Fact]
+    public void Whoever_wins_as_he_is_thrown_up_lands_on_the_ground_and_not_on_a_podium()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        play.Play(3);
+        var winner = play.Fighter(1)!;
+        var height = winner.Chest.Position.Y;
+        winner.Health.Throw(new(0, 11));
+        play.Play(0.3f);
+        play.SetHealth(0, 0);
+        play.Play(5);
+
+        Assert.InRange(winner.Chest.Position.Y, height - 1, height + 1);
+        Assert.Null(play.World.Find("Podium"));
+    }
+
+    [Fact]
     public void Whoever_wins_frozen_on_his_head_stands_up_on_his_feet()
     {
         using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
