@@ -54,8 +54,20 @@ public sealed class Backdrop : Component
             Glowing(
                 new("Floor")
                 {
-                    Limit("Left half", new(-Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(-0.03f, 0.45f)),
-                    Limit("Right half", new(Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(0.03f, 0.45f)),
+                    Limit(
+                        "Left half",
+                        new(-Length / 4, -Thickness / 2),
+                        new(Length / 2, Thickness),
+                        new(-0.03f, 0.45f),
+                        throwsToGround: true
+                    ),
+                    Limit(
+                        "Right half",
+                        new(Length / 4, -Thickness / 2),
+                        new(Length / 2, Thickness),
+                        new(0.03f, 0.45f),
+                        throwsToGround: true
+                    ),
                 },
                 -Vector2.UnitY
             ),
@@ -126,7 +138,7 @@ public sealed class Backdrop : Component
             },
         };
 
-    private static SceneObject Limit(string name, Vector2 middle, Vector2 size, Vector2 direction)
+    private static SceneObject Limit(string name, Vector2 middle, Vector2 size, Vector2 direction, bool throwsToGround = false)
     {
         var sparks = new Particles("ray")
         {
@@ -143,6 +155,7 @@ public sealed class Backdrop : Component
             new KillZone
             {
                 ThrowDirection = direction,
+                ThrowsToGround = throwsToGround,
                 HitSounds = Zap,
                 Spray = sparks,
             },

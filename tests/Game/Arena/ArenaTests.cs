@@ -164,6 +164,30 @@ public class ArenaTests
         Assert.True(hp.Chest.Velocity.Y > 0);
     }
 
+    /// <summary>Nobody hops up and down beside the arena until he is dead.</summary>
+    [Theory]
+    [InlineData(18, 24)]
+    [InlineData(33, -27)]
+    public void Where_falls_only_hurt_whoever_falls_beside_the_ground_is_soon_back_on_it(int number, float x)
+    {
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [-1, -1, -1, -1],
+                Arena = number,
+            },
+            static choices => choices.Rules = choices.Rules with { FallsOnlyHurt = true }
+        );
+        play.Play(1);
+        var fallen = play.Fighter(0)!;
+        fallen.Object.Carry(new Vector2(x, 3) - fallen.Chest.Position);
+        play.Play(9);
+        Assert.InRange(fallen.Health.Amount, 0.75f, 0.95f);
+        Assert.InRange(MathF.Abs(fallen.Chest.Position.X), 0, MathF.Abs(x) - 1);
+        Assert.InRange(fallen.Chest.Position.Y, 2, 16);
+    }
+
     [Theory]
     [InlineData(61, 5)]
     [InlineData(0, 43)]

@@ -60,7 +60,9 @@ public sealed class KillZone : Component
 
     private void Punish(Health fighter, SceneObject part, Vector2 direction)
     {
-        if (ThrowsToGround)
+        var cost = CostFor(fighter);
+        // Whoever dies where the world ends doesn't come back from there.
+        if (ThrowsToGround && (cost ?? Harm) != null)
         {
             fighter.Throw(WayBack.Throw(World.Physics, fighter.Chest.Position, Object.Position.Y));
             fighter.Fighter.FallAnew();
@@ -70,8 +72,8 @@ public sealed class KillZone : Component
         if (IsSpared(fighter))
             return;
         mercy.Spare(fighter, ThrowsToGround ? SecondsSparedOnWayBack : SecondsSpared);
-        if (CostFor(fighter) is { } cost)
-            fighter.Hurt(cost, null, Object, part);
+        if (cost is { } damage)
+            fighter.Hurt(damage, null, Object, part);
         else if (ThrowsToGround || Harm == null)
             fighter.FallOut();
         else
