@@ -76,6 +76,31 @@ public class RoundTests
     }
 
     [Fact]
+    public void Whoever_wins_lying_on_his_wheels_stands_up_even_while_they_rest()
+    {
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [(int)WeaponKind.Wheels, -1, -1, -1],
+                Arena = 21,
+            }
+        );
+        play.Play(3);
+        var winner = play.Fighter(0)!;
+        foreach (var push in (float[])[1, 0, 1, -1])
+        {
+            play.Push(0, new(push, 0));
+            play.Play(0.2f);
+        }
+        Assert.True(winner.Object.GetBelow<WheelsRide>()!.IsRiding);
+
+        play.SetHealth(1, 0);
+        play.Play(4);
+        Assert.InRange(MathF.IEEERemainder(winner.Chest.Rotation, 360), -10, 10);
+    }
+
+    [Fact]
     public void Whoever_wins_in_the_air_beside_the_ground_neither_falls_nor_dies()
     {
         using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
