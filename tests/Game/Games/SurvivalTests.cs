@@ -188,6 +188,26 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void For_two_who_stand_apart_too_enemies_come_from_outside_the_picture()
+    {
+        using var play = Begin<DuskSurvival>(1, 0, 0);
+        var seen = new HashSet<Fighter>();
+        play.Play(1);
+        play.Fighter(0)!.Health.Immortal = play.Fighter(1)!.Health.Immortal = true;
+        play.Push(1, Vector2.UnitX);
+        play.Play(
+            30,
+            () =>
+            {
+                var view = play.World.Find<Camera>()!.View;
+                foreach (var enemy in play.Match.Living.Where(one => one.Team == ReturningEnemy.Team && seen.Add(one)).ToArray())
+                    Assert.NotInRange(enemy.Chest.Position.X, view.Left, view.Right);
+            }
+        );
+        Assert.InRange(seen.Count, 2, 20);
+    }
+
+    [Fact]
     public void For_two_the_first_death_ends_it_and_an_enemys_does_not()
     {
         using var play = Begin<DesertSurvival>(1, 0, 0);

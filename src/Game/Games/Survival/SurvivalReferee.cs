@@ -22,8 +22,12 @@ public sealed class SurvivalReferee : Referee
 
     private const float EnemyDistance = 20;
 
-    /// <summary>Enemies farther from all players come on anew.</summary>
-    private const float LostDistance = 34;
+    /// <summary>So far outside the picture nothing of an enemy is seen.</summary>
+    private const float Hidden = 2;
+
+    /// <summary>Enemies farther from all players, and so far outside the picture, come on anew.</summary>
+    private const float LostDistance = 34,
+        LostOutside = LostDistance - EnemyDistance;
 
     private static readonly Clip Point = new("survival point", s => s.Sine(0.14f, 660).And.Sine(0.3f, 990).Volume(0.5f));
     private static readonly Clip Horn = new(
@@ -185,12 +189,18 @@ public sealed class SurvivalReferee : Referee
     /// <summary>The ground just outside the picture, on a side with room for it.</summary>
     private Vector2 Edge()
     {
-        var hero = World.Random.Pick(Heroes.ToArray()).Chest.Position;
-        var way = World.Random.Chance(0.5f) ? EnemyDistance : -EnemyDistance;
-        if (hero.X + way is < Course.Start + 4 or > Course.End - 4)
-            way = -way;
-        var above = new Vector2(hero.X + way, hero.Y + 6);
+        var (low, high) = (Heroes.Min(static hero => hero.Chest.Position.X), Heroes.Max(static hero => hero.Chest.Position.X));
+        // It lags behind whoever runs, and is wider where two are in it.
+        var view = World.Stage.Camera!.View;
+        var (left, right) = (low - Away(low - view.Left), high + Away(view.Right - high));
+        var x = World.Random.Chance(0.5f) ? right : left;
+        if (x is < Course.Start + 4 or > Course.End - 4)
+            x = left + right - x;
+        var nearest = Heroes.MinBy(hero => MathF.Abs(hero.Chest.Position.X - x))!;
+        var above = new Vector2(x, nearest.Chest.Position.Y + 6);
         return above with { Y = World.Physics.GroundBelow(above, 60)?.Y ?? 0 };
+
+        static float Away(float edge) => Math.Max(edge + Hidden, EnemyDistance);
     }
 
     /// <summary>Enemies who have lost the players come on anew, or a wave would never end. Once in a wave, whoever is in need finds a heart.</summary>
@@ -206,6 +216,7 @@ public sealed class SurvivalReferee : Referee
                 !IsOver
                 && unit.Fights
                 && Heroes.All(hero => Vector2.Distance(hero.Chest.Position, unit.Fighter!.Chest.Position) > LostDistance)
+                && !World.Stage.Camera!.View.Grow(LostOutside).Contains(unit.Fighter!.Chest.Position)
             )
                 unit.Move(Edge());
     }

@@ -12,6 +12,9 @@ public sealed class Visits : Component
 
     private const float StartDistance = 19;
 
+    /// <summary>So far outside the picture nothing of it is seen.</summary>
+    private const float Hidden = 3;
+
     /// <summary>Hidden; each sets out when it is switched on.</summary>
     public required SceneObject Visitor { get; init; }
 
@@ -39,7 +42,7 @@ public sealed class Visits : Component
 
     private void Send()
     {
-        var from = new Vector2(Object.Position.X - StartDistance, 40);
+        var from = new Vector2(Math.Min(Object.Position.X - StartDistance, World.Stage.Camera!.View.Left - Hidden), 40);
         if (from.X < Course.Start + 4 || World.Physics.GroundBelow(from, 60) is not { } ground)
             return;
         Visitor.Restart(ground + new Vector2(0, 2));
