@@ -13,10 +13,10 @@ public sealed class WorldView : Graphic
     private bool ready;
     private float veil = 1;
 
-    /// <summary>Builds a world aside and shows it once it is there. It ends when another takes its place.</summary>
+    /// <summary>Builds a world aside once this is in a picture, and shows it as soon as it is there. It ends when another takes its place.</summary>
     public void Show(Func<World> build)
     {
-        next = Task.Run(() =>
+        next = new Task<World>(() =>
         {
             var world = build();
             world.Stage.Prepare();
@@ -59,6 +59,9 @@ public sealed class WorldView : Graphic
         if (shown != null)
             painter.Scene(shown, area);
         painter.Box(area, Lettering.Ink.Fade(veil));
+        // Nobody sees the pages of a small world: if worlds were built for them, these would build others.
+        if (next is { Status: TaskStatus.Created })
+            next.Start(TaskScheduler.Default);
         if (next is not { IsCompletedSuccessfully: true } coming)
             return;
         painter.Alpha = 0;

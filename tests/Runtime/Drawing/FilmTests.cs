@@ -215,6 +215,41 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void No_world_is_built_for_a_page_that_nobody_sees()
+    {
+        var (seen, unseen) = (0, 0);
+        world.Spawn(Window(() => Small(ref seen, Window(() => Small(ref unseen)))));
+        for (var i = 0; i < 1000 && (seen == 0 || i < 100); i++)
+        {
+            Thread.Sleep(2);
+            At(0, 0);
+            world.Frame(0.02f);
+        }
+        Assert.Equal((1, 0), (seen, unseen));
+
+        static World Small(ref int built, params ReadOnlySpan<SceneObject> things)
+        {
+            var small = new World();
+            small.Spawn(new SceneObject("eye") { new Camera() });
+            foreach (var thing in things)
+                small.Spawn(thing);
+            built++;
+            return small;
+        }
+
+        static SceneObject Window(Func<World> build)
+        {
+            var vista = new WorldView();
+            vista.Show(build);
+            return new("page")
+            {
+                new Page(),
+                new SceneObject("window") { Place.Fixed(Anchor.BottomLeft, 0, 0, 640, 640), vista },
+            };
+        }
+    }
+
+    [Fact]
     public void Filling_a_frame_leaves_no_garbage()
     {
         using var exhibit = Exhibit.Open();
