@@ -13,6 +13,10 @@ public sealed class EndScreen : Component
     /// <summary>Seconds that belong to the winner before anything covers the picture.</summary>
     private const float Applause = 1.3f;
 
+    /// <summary>Real seconds after the last blow from which on nobody means the fight any more, and where a way on may lose something.</summary>
+    private const double LongestFight = 3,
+        LongestBeforeLoss = 4.5;
+
     /// <summary>The share of the page's height that gains and ways may take: there is ground in the picture, or a podium.</summary>
     private const float GroundShare = 0.275f;
 
@@ -93,7 +97,7 @@ public sealed class EndScreen : Component
         ways.Add(on);
         // Where one has to choose what it costs, enter shows the choice first, and whoever still fights has longer.
         var first = on[0].GetAllBelow<Button>() is [var only] ? only : null;
-        var latest = lastBlow + (first == null ? 4.5 : 3);
+        var latest = lastBlow + (first == null ? LongestBeforeLoss : LongestFight);
         ways.Guarded(ended: lastBlow, latest: latest).Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first, lastBlow));
         if (game.Pays)
         {
