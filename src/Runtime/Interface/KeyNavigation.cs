@@ -6,6 +6,9 @@ internal sealed class KeyNavigation(World world)
     private const float FirstRepeat = 0.4f;
     private const float NextRepeat = 0.12f;
 
+    /// <summary>Real seconds after a play for which arrows may still steer it. By then whoever pushes on without a rest means what he sees.</summary>
+    private const double LongestPlay = 5;
+
     /// <summary>Page units by which neighbours may lie over each other.</summary>
     private const float Overlap = 12;
 
@@ -30,6 +33,9 @@ internal sealed class KeyNavigation(World world)
         shownAt;
 
     public Control? Selected => selected is { Running: true } ? selected : null;
+
+    /// <summary>Arrows steer what was there before.</summary>
+    private bool StillPlays => world.Time.Real < playedUntil + LongestPlay && !world.Input.HaveRestedSince(playedUntil);
 
     public void Select(Control? control)
     {
@@ -242,7 +248,7 @@ internal sealed class KeyNavigation(World world)
             : new Vector2(0, MathF.Sign(push.Y));
         var fresh = way != pushed;
         pushed = way;
-        if (way == Vector2.Zero || !fresh && world.Time.Real < repeatAt || !input.HaveRestedSince(playedUntil))
+        if (way == Vector2.Zero || !fresh && world.Time.Real < repeatAt || StillPlays)
             return Vector2.Zero;
         repeatAt = world.Time.Real + (fresh ? FirstRepeat : NextRepeat);
         return way;

@@ -192,6 +192,21 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void Arrows_that_are_pressed_on_and_on_walk_along_the_ways_in_the_end()
+    {
+        using var world = Begin(arena: 1);
+        using var visit = world.Enter();
+        world.Play(3);
+        Referee.Instance!.Living[1].Health.FallOut();
+        for (var press = 0; press < 24; press++)
+        {
+            Press(world, Key.Right);
+            Wait(world, 0.3f);
+        }
+        Assert.NotNull(world.Pages.Selected);
+    }
+
+    [Fact]
     public void Whoever_strikes_where_again_comes_and_clicks_on_waits_until_he_has_seen_who_has_won()
     {
         using var world = Begin(arena: 1);
