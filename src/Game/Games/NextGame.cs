@@ -8,22 +8,33 @@ internal static class NextGame
 {
     public static IEnumerable<SceneObject> Ways(MatchRecord last, MatchButtons buttons)
     {
-        yield return ArenaCard.Build(last.Game, Texts.Again, Hue.Green, () => buttons.PlayAgain());
         if (last.Choices is not { } choices)
+        {
+            yield return Way(last, Texts.Again, Hue.Green);
             yield break;
+        }
+        yield return Way(last with { Arena = last.Game.Prepare(choices).Arena }, Texts.Again, Hue.Green);
         var door = last.Game.Doors[0];
         GamePlan[] open = [.. GamePlan.All.Where(game => game.Doors.Contains(door) && (game == last.Game || choices.HasGame(game.Number)))];
         var next = open[(Array.IndexOf(open, last.Game) + 1) % open.Length];
         if (next != last.Game)
-            yield return ArenaCard.Build(
-                next,
-                next.Title,
-                door.Hue,
+            yield return Way(next.Prepare(choices) with { Wins = last.Wins }, next.Title, door.Hue);
+
+        SceneObject Way(MatchRecord match, string text, Hue hue)
+        {
+            // Drawn now: it is played where the card shows it.
+            var arena = match.Arena ?? World.Current.EffectRandom.Pick(match.RandomArenas);
+            return ArenaCard.Build(
+                match.Game,
+                arena,
+                text,
+                hue,
                 () =>
                 {
-                    choices.GameNumber = next.Number;
-                    buttons.PlayAgain(next.Prepare(choices) with { Wins = last.Wins });
+                    match.Choices?.GameNumber = match.Game.Number;
+                    buttons.PlayAgain(match with { Arena = arena });
                 }
             );
+        }
     }
 }

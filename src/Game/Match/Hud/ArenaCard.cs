@@ -17,10 +17,10 @@ public static class ArenaCard
         );
 
     /// <summary>One where the game is played.</summary>
-    public static SceneObject Build(GamePlan game, string text, Hue hue, Action choose)
+    public static SceneObject Build(GamePlan game, ArenaPlan arena, string text, Hue hue, Action choose)
     {
         var seed = World.Current.EffectRandom.Seed();
-        return Build(Alive(() => LiveMatch.Of(game, seed)), text, hue, choose);
+        return Build(Alive(() => LiveMatch.Of(game, seed, match => match with { Arena = arena })), text, hue, choose);
     }
 
     private static SceneObject Build(SceneObject picture, string text, Hue hue, Action choose)
