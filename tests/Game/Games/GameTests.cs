@@ -2,6 +2,7 @@ using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Rehearse;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Games;
@@ -74,6 +75,22 @@ public class GameTests
             game => Assert.Equal(game.Gives == null, game.Prepare(own.Choices).LineUp[0]!.Weapons[0] == harp)
         );
         Assert.Null(GamePlan.The<DuskSurvival>().Gives);
+    }
+
+    [Fact]
+    public void Whatever_is_drawn_in_the_boot_fight_leaves_the_feet_to_the_boots()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        Assert.All(
+            GamePlan.The<BootFight>().RandomWeapons(new MatchChoices()),
+            number =>
+            {
+                var fighter = world.Fighter(Vector2.Zero).Fighter;
+                Weapon.Find(number)!.GiveTo(fighter);
+                Assert.True(fighter.Occupy(2), Weapon.Find(number)!.Name);
+            }
+        );
     }
 
     /// <summary>A few matches tell a strong bot from a weak one; how strong each is, the tour of Rehearse measures.</summary>

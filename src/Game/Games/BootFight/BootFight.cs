@@ -11,8 +11,9 @@ public sealed class BootFight() : BattleMode(6)
 
     public override string About => Texts.In("A weapon in the hand, boots on the feet.", "Tay cầm vũ khí, chân đi giày chiến.");
 
+    /// <summary>Nothing that needs the feet.</summary>
     public override IReadOnlyList<int> RandomWeapons(MatchChoices choices) =>
-        [.. base.RandomWeapons(choices).Where(static weapon => weapon != (int)WeaponKind.Boots)];
+        [.. base.RandomWeapons(choices).Where(static weapon => (WeaponKind)weapon is not (WeaponKind.Boots or WeaponKind.Wheels))];
 
     protected override Entrant Bend(Entrant entrant) => entrant with { Weapons = [0, (int)WeaponKind.Boots] };
 }
