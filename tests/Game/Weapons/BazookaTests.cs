@@ -21,8 +21,8 @@ public sealed class BazookaTests
         for (var step = 0; step < 150; step++)
         {
             fight.World.Frame(0.02f);
-            spun |= far.SpinStun.IsSpinning;
-            Assert.False(near.SpinStun.IsSpinning);
+            spun |= far.SpinStun.Enabled;
+            Assert.False(near.SpinStun.Enabled);
         }
         Assert.True(spun);
         Assert.False(top.Active);

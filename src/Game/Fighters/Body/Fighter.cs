@@ -168,17 +168,13 @@ public sealed partial class Fighter : Component
     /// <summary>Pushes the stick as it is pushed on the fighter's own device.</summary>
     public void CopyStick(Vector2 direction, Vector2 raw, bool touched)
     {
-        Nudge(direction);
-        (RawStick, HoldsStick) = (raw, touched);
+        (Direction, RawStick, HoldsStick) = (direction, raw, touched);
+        if (direction != Vector2.Zero)
+            Aim = direction.Unit();
     }
 
     /// <summary>Pushes the stick only so far: with a small push it stands and aims.</summary>
-    public void Nudge(Vector2 stick)
-    {
-        (Direction, RawStick, HoldsStick) = (stick, stick, true);
-        if (stick != Vector2.Zero)
-            Aim = stick.Unit();
-    }
+    public void Nudge(Vector2 stick) => CopyStick(stick, stick, touched: true);
 
     /// <summary>Holds a button down, or lets it go.</summary>
     public void Press(FighterButton button, bool down = true) =>

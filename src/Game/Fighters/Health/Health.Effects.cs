@@ -42,10 +42,9 @@ public sealed partial class Health
         }
     }
 
-    public void EndParalysis()
+    private void EndParalysis()
     {
-        paralyses = Math.Max(paralyses - 1, 0);
-        if (paralyses > 0)
+        if (--paralyses > 0)
             return;
         foreach (var part in Object.GetAllBelow<Body>(withInactive: true))
             part.LetGo(paralysed);
@@ -60,10 +59,9 @@ public sealed partial class Health
         Fighter.Collapse();
     }
 
-    public void EndStun()
+    private void EndStun()
     {
-        stuns = Math.Max(stuns - 1, 0);
-        if (stuns == 0)
+        if (--stuns == 0)
             Fighter.Controls.GiveBack(stunned);
     }
 

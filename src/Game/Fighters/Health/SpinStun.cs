@@ -10,13 +10,11 @@ public sealed class SpinStun : Component
 
     public SpinStun() => Enabled = false;
 
-    public bool IsSpinning => Enabled;
-
     private Fighter Fighter => Object.Need<Fighter>();
 
     public void Begin(float seconds)
     {
-        if (IsSpinning)
+        if (Enabled)
             return;
         Enabled = true;
         twist = World.Random.Chance(0.5f) ? 500 : -500;
@@ -25,7 +23,7 @@ public sealed class SpinStun : Component
         Later(End, seconds);
     }
 
-    public void End()
+    private void End()
     {
         Enabled = false;
         Fighter.Chest.Drag = Fighter.Belly.Drag = 0;
