@@ -53,7 +53,7 @@ internal sealed class BossRow : Component
     protected override void OnStep()
     {
         fighter.Crouch = 0.5f;
-        Truce.Point(fighter, new Vector2(1, 0.35f + 0.1f * MathF.Sin((float)World.Time.Now * 1.6f + fighter.Chest.Position.X)).Unit());
+        Truce.Point(fighter, new Vector2(1, 0.8f + 0.1f * MathF.Sin((float)World.Time.Now * 1.6f + fighter.Chest.Position.X)).Unit());
     }
 
     private static void Stand(World world, BossFight fight, int next)
