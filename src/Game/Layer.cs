@@ -55,6 +55,13 @@ public static class Layer
             _ => layer,
         };
 
+    /// <summary>The layer of the same kind that a template names, whatever the team.</summary>
+    public static int OfTemplate(int layer) =>
+        Array.IndexOf(Bodies, layer) >= 0 ? Body0
+        : Array.IndexOf(Weapons, layer) >= 0 ? Weapon0
+        : Array.IndexOf(Abilities, layer) >= 0 ? Ability0
+        : layer;
+
     /// <summary>A template's mask, drawn for team 0, as a team needs it: what spared or meant team 0 alone spares or means that team alone.</summary>
     public static int MaskForTeam(int mask, int team) => Retarget(Retarget(Retarget(mask, Bodies, team), Weapons, team), Abilities, team);
 

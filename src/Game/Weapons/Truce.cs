@@ -12,8 +12,7 @@ public static class Truce
         foreach (var weapon in fighter.Weapons)
             ((HeldWeapon)weapon).IsShown = true;
         foreach (var part in fighter.Object.Tree())
-            if (Layer.TeamOf(part.Layer) >= 0)
-                part.Layer = Layer.IsBody(part.Layer) ? Layer.Body0 : Layer.Weapon0;
+            part.Layer = Layer.OfTemplate(part.Layer);
     }
 
     /// <summary>Holds what he has along an aim. His arms are only turned: moved there, the hands on a rifle would pull him off the ground.</summary>

@@ -87,6 +87,21 @@ public class SetUpTests
     }
 
     [Fact]
+    public void Boots_and_wheels_stand_on_the_hills_and_not_in_them()
+    {
+        using var visitor = new MenuUser(before: static own =>
+        {
+            foreach (var (slot, kind) in new[] { WeaponKind.Boots, WeaponKind.Wheels }.Index())
+                (own.Unlocks.Weapons[(int)kind - 1], own.Choices.Players[slot].Weapon) = (true, (int)kind);
+        });
+        visitor.Click("1 PLAYER");
+        var ground = visitor.World.FindAll<Box>().First(static box => box.Object.Layer == Layer.Ground).Bounds.High.Y;
+        var soles = visitor.World.FindAll<Sole>().Select(static sole => sole.Object.Need<Collider>().Bounds.Low.Y).ToArray();
+        Assert.Equal(4, soles.Length);
+        Assert.All(soles, sole => Assert.True(sole > ground - 0.05f, $"{sole} {ground}"));
+    }
+
+    [Fact]
     public void Going_back_forgets_nothing()
     {
         using var visitor = new MenuUser();
