@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Menus;
 using Brivo.Profile;
@@ -99,6 +100,24 @@ public class SetUpTests
         var soles = visitor.World.FindAll<Sole>().Select(static sole => sole.Object.Need<Collider>().Bounds.Low.Y).ToArray();
         Assert.Equal(4, soles.Length);
         Assert.All(soles, sole => Assert.True(sole > ground - 0.05f, $"{sole} {ground}"));
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(700, 900)]
+    public void The_highest_hat_is_seen_below_the_colours_over_it(int width, int height)
+    {
+        using var visitor = new MenuUser(before: own =>
+        {
+            World.Current.Input.Screen = new(width, height);
+            own.Choices.Players[0].Outfit = new(Outfit.Ink, LookNumber: Look.Called("WIZARD").Number);
+        });
+        visitor.Click("3-4 FIGHTERS");
+        visitor.World.Play(2);
+        var wizard = visitor.World.Find<Fighter>()!;
+        var tip = visitor.World.Stage.Camera!.ToScreen(wizard.Head.Position + new Vector2(0, wizard.HatHeight)) / visitor.World.Pages.Scale;
+        var colours = visitor.Reachable.First(static button => button.Object.Name == "icon-check");
+        Assert.InRange(tip.Y, 0, Place.On(colours.Object).Bounds.Low.Y);
     }
 
     [Fact]

@@ -83,9 +83,12 @@ public sealed class HomeScenery : Component
         {
             (false, false) => 60,
             (false, true) => 100,
-            (true, false) => Math.Clamp(World.Pages.Size.Y / 12.8f, 56, 62),
-            (true, true) => Math.Min(World.Pages.Size.X / 17, 96),
+            (true, false) => Math.Clamp(RoomForHats * World.Pages.Size.Y / 12.8f, RoomForHats * 56, 62),
+            (true, true) => Math.Min(World.Pages.Size.X / 17, RoomForHats * 96),
         };
+
+    /// <summary>What is left of their size where the colours of their teams hang over them, too.</summary>
+    private float RoomForHats => Choices.HasTeams ? 0.85f : 1;
 
     public SceneObject Build() =>
         new("Scenery")

@@ -75,7 +75,7 @@ public sealed class PlayerFooter : Component
                 .InTall(outside with { Y = 0 }, side == 0 ? 100 : -100, -66),
             new SceneObject("Nobody")
             {
-                Place.Fixed(Anchor.Bottom, 0, 108, 170, 295),
+                Place.Fixed(Anchor.Bottom, 0, 108, 145, 250),
                 new Image("player-ghost"),
                 RoundButton("icon-plus", call, Hue.Green).At(Anchor.Middle, 0, 24),
             }.As(out emptyPlace),
