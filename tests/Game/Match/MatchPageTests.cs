@@ -92,6 +92,37 @@ public class MatchPageTests
         Assert.Equal((true, stopped), (manager.Paused, world.Time.Now));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_takes_his_hand_off_in_a_pause_fires_only_after_another_push(bool isCalledAway)
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(3);
+        var (fired, manager) = (0, world.Find<MatchButtons>()!);
+        Brawl.Here.Fired.Add(_ => fired++);
+
+        world.Input.Set(Key.D, true);
+        world.Play(0.2f);
+        if (isCalledAway)
+        {
+            world.Input.HasFocus = false;
+            world.Input.LetGo();
+            world.Frame(0.02f);
+            world.Input.HasFocus = true;
+        }
+        else
+            manager.Pause();
+        world.Input.Set(Key.D, false);
+        world.Play(0.2f);
+        manager.Resume();
+        world.Play(1);
+        Assert.Equal((false, 0), (manager.Paused, fired));
+
+        Press(world, Key.D);
+        world.Play(0.1f);
+        Assert.Equal(1, fired);
+    }
+
     [Fact]
     public void The_sticks_are_gone_before_anything_takes_their_place()
     {

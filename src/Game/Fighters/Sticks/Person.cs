@@ -18,6 +18,9 @@ public sealed class Person : Driver
     /// <summary>On the side of the other hand; shown while the player wants them.</summary>
     private StickButtons? buttons;
 
+    /// <summary>He has taken his hand off in a pause, or was called away: unlike letting go, that fires nothing, until he has had the stick again.</summary>
+    private bool keepsHold;
+
     /// <summary>Chooses, colours and shows the player's stick.</summary>
     public void ShowStick()
     {
@@ -42,7 +45,9 @@ public sealed class Person : Driver
         buttons?.FadeWith(Stick);
         if (!Fighter.Health.IsDead)
             Stick.Push(PlayerKeys.Push(World.Input, IsSecond, Alone));
-        Fighter.Push(Stick.Direction, Stick.IsTouched);
+        var isInterrupted = World.Time.Scale == 0 || !World.Input.HasFocus;
+        keepsHold = !Stick.IsTouched && (keepsHold || isInterrupted && Fighter.HoldsStick);
+        Fighter.Push(Stick.Direction, Stick.IsTouched || keepsHold);
         if (Fighter.HasButtons)
             PlayerKeys.Press(World.Input, Fighter);
     }
