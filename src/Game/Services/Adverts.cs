@@ -115,8 +115,9 @@ public sealed class Adverts : Component
             return;
         }
         (isShowing, ready) = (true, false);
-        var (pace, muted) = (World.Time.Scale, World.Sounds.Muted);
-        (World.Time.Scale, World.Sounds.Muted) = (0, true);
+        World.Time.Hold(this);
+        var muted = World.Sounds.Muted;
+        World.Sounds.Muted = true;
         Provider!.Show(
             weapon,
             end =>
@@ -125,7 +126,8 @@ public sealed class Adverts : Component
                 if (!isShowing)
                     return;
                 isShowing = false;
-                (World.Time.Scale, World.Sounds.Muted) = (pace, muted);
+                World.Time.LetGo(this);
+                World.Sounds.Muted = muted;
                 Load();
                 done(end);
             }

@@ -5,6 +5,8 @@ public sealed class WorldTime
 {
     public const float UsualStep = 0.02f;
 
+    private readonly HashSet<object> holds = [];
+
     /// <summary>Seconds of play since the world began.</summary>
     public double Now { get; internal set; }
 
@@ -19,10 +21,10 @@ public sealed class WorldTime
 
     public long Frame { get; internal set; }
 
-    /// <summary>From 0, which rests the play but not the interface, up.</summary>
+    /// <summary>From 0, which rests the play but not the interface, up. 0 also while somebody holds the time.</summary>
     public float Scale
     {
-        get;
+        get => holds.Count > 0 ? 0 : field;
         set => field = Math.Max(0, value);
     } = 1;
 
@@ -57,11 +59,21 @@ public sealed class WorldTime
         set => field = Math.Clamp(value, 1, 1000);
     } = 50;
 
+    /// <summary>The play stands still until this cause and all others have let it go; then it is as fast as was set last.</summary>
+    public void Hold(object cause) => holds.Add(cause);
+
+    /// <summary>Lifts what this cause holds, and nothing else.</summary>
+    public void LetGo(object cause) => holds.Remove(cause);
+
     /// <summary>The moment some seconds of play from now, to a tenth of a millisecond: moments that should coincide do, however they were added up.</summary>
     internal double After(double seconds) => Math.Round(Now + seconds, 4);
 
     /// <summary>Time runs as fast as ever, in steps of the usual length.</summary>
-    internal void Restore() => (Scale, Extra, Step) = (1, 0, UsualStep);
+    internal void Restore()
+    {
+        (Scale, Extra, Step) = (1, 0, UsualStep);
+        holds.Clear();
+    }
 
     internal bool HasCome(double moment) => moment <= Now + 1e-4;
 }

@@ -202,6 +202,22 @@ public sealed class TwoDeviceTests : IDisposable
         Assert.Equal((pace, pace), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
     }
 
+    /// <summary>The guest hears that it was the last one while the time stands still.</summary>
+    [Fact]
+    public void A_pause_right_after_the_last_blow_rests_both_and_leaves_no_slow_motion()
+    {
+        both.Meet();
+        both.Go();
+        both.Play(3);
+        both.Fell(1);
+        both.Guest.World.Input.Set(Key.Escape, true);
+        both.Play(1);
+        Assert.Equal((0, 0), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
+        both.Click(both.Guest, Texts.Resume);
+        both.Play(4);
+        Assert.Equal((1, 1), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -188,6 +188,7 @@ public class SceneTests
         world.Scenes.Add(1, "menu", static () => []);
         var usual = (world.Time.Scale, world.Time.Step, world.Physics.Gravity, world.Sounds.Muted);
         (world.Time.Scale, world.Time.Step, world.Physics.Gravity, world.Sounds.Muted) = (0, 0.01f, Vector2.UnitX, true);
+        world.Time.Hold(this);
         world.Scenes.Load(1);
         world.Frame(0.02f);
         Assert.Equal(usual, (world.Time.Scale, world.Time.Step, world.Physics.Gravity, world.Sounds.Muted));

@@ -115,6 +115,19 @@ public class TimeTests
     }
 
     [Fact]
+    public void Time_goes_on_when_the_last_who_holds_it_lets_go_and_as_fast_as_was_set_meanwhile()
+    {
+        world.Time.Hold(bomb);
+        world.Time.Hold(this);
+        world.Time.Hold(this);
+        world.Time.Scale = 0.5f;
+        world.Time.LetGo(this);
+        Assert.Equal(0, world.Time.Scale);
+        world.Time.LetGo(bomb);
+        Assert.Equal(0.5f, world.Time.Scale);
+    }
+
+    [Fact]
     public void A_step_keeps_its_length_when_it_is_changed_within()
     {
         var shot = new Body { Velocity = new Vector2(10, 0), Gravity = 0 };

@@ -24,9 +24,6 @@ public sealed class MatchButtons : Component
     /// <summary>What the first person takes along into the next round instead of his weapon.</summary>
     private Weapon? newWeapon;
 
-    /// <summary>How fast time runs when nobody pauses: the last blow slows it down.</summary>
-    private float pace = 1;
-
     /// <summary>Covers everything while scenes change.</summary>
     public required Group Cover { get; init; }
 
@@ -56,9 +53,7 @@ public sealed class MatchButtons : Component
         if (isResting || leaving)
             return;
         isResting = true;
-        // The panel may still be going.
-        if (!Paused)
-            (pace, World.Time.Scale) = (World.Time.Scale, 0);
+        World.Time.Hold(this);
         Paused = true;
         World.Sounds.Muted = true;
         PausePanel.Show();
@@ -197,7 +192,7 @@ public sealed class MatchButtons : Component
         if (!Paused)
             return;
         Paused = false;
-        World.Time.Scale = pace;
+        World.Time.LetGo(this);
         World.Sounds.Muted = false;
     }
 

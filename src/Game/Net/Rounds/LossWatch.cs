@@ -32,7 +32,7 @@ public sealed class LossWatch : Component
 
     private void Stop(Farewell farewell)
     {
-        World.Time.Scale = 0;
+        World.Time.Hold(this);
         World.Find<MatchButtons>()!.PausePanel.Object.Active = false;
         panel.Show(farewell);
     }
