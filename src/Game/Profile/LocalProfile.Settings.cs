@@ -1,3 +1,5 @@
+using Brivo.Sound;
+
 namespace Brivo.Profile;
 
 /// <summary>What the player sets once, for all matches.</summary>
@@ -27,7 +29,11 @@ public sealed partial class LocalProfile
     /// <summary>Tells the speakers how loud the player wants music and effects.</summary>
     private void ApplyVolumes()
     {
+        var wasSilent = World.Sounds.MusicVolume == 0;
         World.Sounds.MusicVolume = HasMusic.Value ? MusicVolume.Value / MusicVolume.Most : 0;
+        // Music begins anew, rather than somewhere in the middle.
+        if (wasSilent && World.Sounds.MusicVolume > 0)
+            MusicPlayer.Source?.Play();
         World.Sounds.EffectVolume = HasEffects.Value ? EffectVolume.Value / EffectVolume.Most : 0;
     }
 

@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Brivo.Fighters;
 using Brivo.Profile;
+using Brivo.Sound;
 using Brivo.Tests.Game.Menus;
 
 namespace Brivo.Tests.Game.Profile;
@@ -26,6 +27,22 @@ public sealed class SettingTests : IDisposable
             """{"MusicOnOff":true,"MusicVolume":0.5,"SoundOnOff":true,"SoundVolume":0.75,"JoystickType":1}""",
             stored["SettingsData"]!.GetValue<string>()
         );
+    }
+
+    [Fact]
+    public void Music_that_is_switched_on_again_begins_anew()
+    {
+        using var visitor = new MenuUser();
+        int Begun() => visitor.World.Sounds.Record.Count(static one => one.Clip == MusicPlayer.Source!.Clip);
+        foreach (
+            var (isOn, volume, begun) in (IEnumerable<(bool, float, int)>)
+                [(true, 0.1f, 1), (false, 0.1f, 1), (false, 0.05f, 1), (true, 0.05f, 2)]
+        )
+        {
+            (visitor.Game.HasMusic.Value, visitor.Game.MusicVolume.Value) = (isOn, volume);
+            visitor.World.Play(0.1f);
+            Assert.Equal(begun, Begun());
+        }
     }
 
     [Theory]
