@@ -55,7 +55,7 @@ public static class NetTexts
     public static string NotHeard =>
         In(
             "The other device isn't heard. The fight goes on once it is back.",
-            "Không nhận được tín hiệu từ máy kia. Trận đấu sẽ tự tiếp tục."
+            "Mất tín hiệu từ máy kia. Trận đấu tiếp tục khi có tín hiệu trở lại."
         );
 
     public static string OtherIsReady => In("YOUR FRIEND WANTS ANOTHER ROUND!", "BẠN CỦA BẠN MUỐN ĐẤU TIẾP!");
