@@ -29,7 +29,7 @@ public sealed unsafe class Devices : IDisposable
     }
 
     /// <summary>Without a screen, windows open all the same, but nobody sees them.</summary>
-    public static bool HasScreen => Marshal.PtrToStringUTF8(Sdl.Screen()) != "offscreen";
+    public static bool HasScreen => Marshal.PtrToStringUTF8(Sdl.VideoDriver()) != "offscreen";
 
     /// <summary>Once a frame, before that of the world.</summary>
     /// <param name="focused">Without the focus nobody holds anything.</param>

@@ -37,9 +37,9 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
     public static partial WindowState StateOf(nint window);
 
-    /// <summary>The name of what shows windows here.</summary>
+    /// <summary>The name of the driver that shows windows here.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
-    public static partial nint Screen();
+    public static partial nint VideoDriver();
 
     [LibraryImport(Library, EntryPoint = "SDL_CreateRGBSurfaceWithFormatFrom")]
     public static partial nint Picture(nint pixels, int width, int height, int bits, int bytesInRow, uint format);
