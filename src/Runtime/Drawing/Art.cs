@@ -27,7 +27,7 @@ internal sealed class Art(string name, SKPicture picture)
     /// <summary>Its shape in white, a little larger all around.</summary>
     public Art Rim => rim ??= new Art($"{Name} rim", Grow(picture)) { Slow = true };
 
-    /// <summary>It takes so long to rasterise that a running play does without it for a moment.</summary>
+    /// <summary>It takes so long to rasterise that a running play may do without it for a moment.</summary>
     public bool Slow { get; private init; }
 
     /// <summary>Draws it with the upper left corner of its box at the origin.</summary>
@@ -40,12 +40,18 @@ internal sealed class Art(string name, SKPicture picture)
         // What shines through is no part of the shape.
         using var white = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 4, -2]);
         using var paint = new SKPaint { ColorFilter = white };
+        // Copies of what is drawn once.
         const int sides = 16;
-        for (var side = 0; side < sides; side++)
-        {
-            var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
-            canvas.DrawPicture(shape, RimWidth * (1 + cos), RimWidth * (1 + sin), paint);
-        }
+        using var around = SKImageFilter.CreateMerge([
+            .. Enumerable
+                .Range(0, sides)
+                .Select(static side => MathF.SinCos(side * MathF.Tau / sides))
+                .Select(static way => SKImageFilter.CreateOffset(RimWidth * (1 + way.Cos), RimWidth * (1 + way.Sin))),
+        ]);
+        using var copies = new SKPaint { ImageFilter = around };
+        canvas.SaveLayer(copies);
+        canvas.DrawPicture(shape, paint);
+        canvas.Restore();
         return recorder.EndRecording();
     }
 }
