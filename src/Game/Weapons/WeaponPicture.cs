@@ -26,7 +26,6 @@ public sealed class WeaponPicture(Weapon weapon) : Graphic
         var turn = isLong ? LyingDegrees : 0;
         var lying = Area.Around([.. parts.SelectMany(static part => part.Corners).Select(corner => corner.Turned(turn))]);
         var scale = Math.Min(area.Width / lying.Width, area.Height / lying.Height) * (isLong ? LyingScale : 1);
-        using var whole = painter.Together();
         foreach (var part in parts)
             painter.Drawing(
                 part.Drawing,

@@ -64,14 +64,4 @@ internal sealed class DrawList
             Batches.Add(new Batch(surface, clip, Quads, 1));
         return corners.AsSpan(Quads++ * 4, 4);
     }
-
-    /// <summary>Takes back all quads but the first ones.</summary>
-    public void CutTo(int quads)
-    {
-        Quads = quads;
-        while (Batches.Count > 0 && Batches[^1].First >= quads)
-            Batches.RemoveAt(Batches.Count - 1);
-        if (Batches.Count > 0)
-            Batches[^1] = Batches[^1] with { Count = quads - Batches[^1].First };
-    }
 }

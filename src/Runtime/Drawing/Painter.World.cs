@@ -2,9 +2,6 @@ namespace Brivo.Runtime;
 
 public sealed partial class Painter
 {
-    /// <summary>What belongs to something that isn't ready as a whole.</summary>
-    private readonly HashSet<Visual> early = [];
-
     private float share;
 
     /// <summary>Seconds of play by which the picture is behind the world's last frame.</summary>
@@ -34,7 +31,7 @@ public sealed partial class Painter
                 Vector2.Zero
             );
             (View, Within) = (view, null);
-            Paint(world.Stage);
+            Paint(world.Stage.Sorted());
         }
         (View, lens, Within, Behind) = (outerView, outerLens, outerPlace, outerBehind);
         atlas.Patience.Most = patience;
@@ -55,7 +52,7 @@ public sealed partial class Painter
         if (stage.Camera is { } camera)
         {
             Look(camera.ViewOn(new Vector2(width, height)), width, height);
-            Paint(stage);
+            Paint(stage.Sorted());
         }
         foreach (var overlay in stage.Overlays)
         {
@@ -76,36 +73,13 @@ public sealed partial class Painter
         return new Moment(world, share);
     }
 
-    private void Paint(Stage stage)
-    {
-        early.Clear();
-        if (stage.Coming.Count > 0 && IsReady(stage.Coming))
-            stage.Coming.Clear();
-        Paint(stage.Sorted());
-    }
-
-    /// <summary>Asks for all drawings of some trees, and shows none of them yet.</summary>
-    private bool IsReady(List<SceneObject> trees)
-    {
-        var visuals = trees.Where(static tree => !tree.Destroyed).SelectMany(static tree => tree.GetAllBelow<Visual>()).ToArray();
-        var (quads, leftOut) = (list.Quads, atlas.LeftOut);
-        atlas.LeftOut = false;
-        Paint(visuals);
-        list.CutTo(quads);
-        var isReady = !atlas.LeftOut;
-        if (!isReady)
-            early.UnionWith(visuals);
-        atlas.LeftOut |= leftOut;
-        return isReady;
-    }
-
     private void Paint(ReadOnlySpan<Visual> visuals)
     {
         var (alpha, area) = (Alpha, clip);
         foreach (var visual in visuals)
             try
             {
-                if (View.Touches(visual.Bounds) && (early.Count == 0 || !early.Contains(visual)))
+                if (View.Touches(visual.Bounds))
                     visual.Paint(this);
             }
             catch (Exception fault) when (visual.World.Forgives(fault))

@@ -52,30 +52,6 @@ public sealed partial class Painter
         return new Clipping(this, before);
     }
 
-    /// <summary>What is painted until the result is disposed of comes as a whole: as long as any of its drawings isn't ready, none is shown.</summary>
-    public Bundle Together() => new(this);
-
-    /// <summary>What comes together, and is complete when this is disposed of.</summary>
-    public readonly struct Bundle : IDisposable
-    {
-        private readonly Painter painter;
-        private readonly int quads;
-        private readonly bool leftOut;
-
-        internal Bundle(Painter painter)
-        {
-            (this.painter, quads, leftOut) = (painter, painter.list.Quads, painter.atlas.LeftOut);
-            painter.atlas.LeftOut = false;
-        }
-
-        public void Dispose()
-        {
-            if (painter.atlas.LeftOut)
-                painter.list.CutTo(quads);
-            painter.atlas.LeftOut |= leftOut;
-        }
-    }
-
     /// <summary>A clip that ends when this is disposed of.</summary>
     public readonly struct Clipping : IDisposable
     {

@@ -18,17 +18,7 @@ public sealed class Stage
     /// <summary>From the one that lies lowest to the highest.</summary>
     internal ReadOnlySpan<Overlay> Overlays => CollectionsMarshal.AsSpan(overlays);
 
-    /// <summary>Trees of which nothing is shown until all is ready.</summary>
-    internal List<SceneObject> Coming { get; } = [];
-
     internal ReadOnlySpan<Visual> Visuals => CollectionsMarshal.AsSpan(visuals);
-
-    /// <summary>Something new comes as a whole, together with what else comes now: none of it is seen until all drawings are ready, which takes a few pictures.</summary>
-    public void ShowWhole(SceneObject tree)
-    {
-        Coming.RemoveAll(static one => one.Destroyed);
-        Coming.Add(tree);
-    }
 
     internal void Add(Visual visual) => visuals.Add(visual);
 

@@ -44,18 +44,12 @@ public sealed class AtlasTests : IDisposable
     }
 
     [Fact]
-    public void What_comes_as_a_whole_is_never_seen_in_parts()
+    public void What_is_new_to_a_running_play_is_there_in_its_first_picture_and_sharp_a_moment_later()
     {
-        // A plain line needs no drawing, and would be there long before the bar.
-        bar.Add(new SceneObject("ribbon") { new Line { Points = { new(-1, 0), new(1, 0) } } });
-        world.Stage.ShowWhole(bar);
-        atlas.Patience.Most = TimeSpan.Zero;
-        Assert.Equal(0, Look(1));
-        Assert.Equal(0, list.Quads);
         atlas.Patience.Most = Patience.Moment;
-        Assert.True(SpinWait.SpinUntil(() => Look(1) > 0, TimeSpan.FromSeconds(30)));
+        Assert.InRange(Look(1), 1, 100);
         Assert.False(atlas.LeftOut);
-        Assert.Empty(world.Stage.Coming);
+        Assert.True(SpinWait.SpinUntil(() => Look(1) == 800, TimeSpan.FromSeconds(30)));
     }
 
     [Fact]

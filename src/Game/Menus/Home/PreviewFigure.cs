@@ -96,8 +96,6 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         owner.FreeLimbs();
         carried = Chosen;
         weapon = Weapon.Find(carried)?.GiveTo(owner).Object;
-        if (weapon != null)
-            World.Stage.ShowWhole(weapon);
         Truce.Keep(owner);
     }
 }

@@ -19,7 +19,6 @@ public sealed class HeldFlail : HeldWeapon
         base.Attach();
         tether = Spawn(Flail.Tether(), Vector2.Zero);
         chain = tether.GetBelow<Chain>()!;
-        World.Stage.ShowWhole(tether);
     }
 
     protected override void OnStep()

@@ -6,6 +6,12 @@ internal sealed class Mosaics(Sheets sheets, Racks racks, Patience patience)
     /// <summary>Width or height in pixels up to which a drawing stays whole, and a frame waits for it.</summary>
     private const int Whole = 200;
 
+    /// <summary>Width or height in pixels of a sketch.</summary>
+    private const float Sketched = 64;
+
+    /// <summary>How often what stands in for a drawing may be halved or doubled against it.</summary>
+    private const int Farthest = 4;
+
     private const int Largest = 4096;
 
     /// <summary>Pixels for a drawing's unit against the interface's. What is blown up further is a plain colour or a gradient.</summary>
@@ -54,12 +60,7 @@ internal sealed class Mosaics(Sheets sheets, Racks racks, Patience patience)
         var size = SheetPicture.SizeOf(art, Math.Min(Anchor * MathF.Pow(2, step), (Largest - 2) / Math.Max(art.Width, art.Height)));
         if (Math.Max(size.X, size.Y) > Whole || patience.IsOver || art.Slow && !patience.IsEndless)
             return new(known[key] = new Mosaic(key, size));
-        patience.Wait();
-        var picture = sheets.Place(size.X, size.Y, out var canvas, wrap);
-        SheetPicture.Draw(canvas, art, size, wrap);
-        canvas.Restore();
-        patience.GoOn();
-        return new(known[key] = new Mosaic(key, picture));
+        return new(DrawWhole(key, size));
     }
 
     /// <summary>Sees to pieces that are missing: now if the frame may take its time, or else aside.</summary>
@@ -76,15 +77,16 @@ internal sealed class Mosaics(Sheets sheets, Racks racks, Patience patience)
         rasteriser.Take(drawing, [.. pieces]);
     }
 
-    /// <summary>What can be shown of a drawing that isn't ready: the same at the density at which most of it is there, and rather a finer one.</summary>
+    /// <summary>What can be shown of a drawing that isn't ready: the same at the density at which most of it is there, and rather a finer one. Where there is none yet, a sketch.</summary>
     public Mosaic? Instead(Mosaic of)
     {
         var (best, most) = ((Mosaic?)null, 0f);
-        for (var off = 1; off <= 4 * MosaicKey.Levels && most < 1; off++)
+        for (var off = 1; off <= Farthest * MosaicKey.Levels && most < 1; off++)
         for (var side = 1; side >= -1; side -= 2)
             if (known.TryGetValue(of.Key with { Level = of.Key.Level + side * off }, out var other) && other.Ready > most)
                 (best, most) = (other, other.Ready);
-        return best;
+        var hasTime = of.Key.Art.Slow ? !patience.IsOver : patience.Most > TimeSpan.Zero;
+        return best ?? (hasTime ? Sketch(of) : null);
     }
 
     public void Forget()
@@ -92,6 +94,25 @@ internal sealed class Mosaics(Sheets sheets, Racks racks, Patience patience)
         foreach (var (key, drawing) in known)
             if (drawing.Forget())
                 known.Remove(key);
+    }
+
+    /// <summary>The same so small that it is drawn in no time: what is new comes at once, and is sharp a moment later.</summary>
+    private Mosaic Sketch(Mosaic of)
+    {
+        var halvings = Math.Clamp((int)MathF.Ceiling(MathF.Log2(Math.Max(of.Size.X, of.Size.Y) / Sketched)), 1, Farthest);
+        var rest = new Point((1 << halvings) - 1);
+        var key = of.Key with { Level = of.Key.Level - halvings * MosaicKey.Levels };
+        return DrawWhole(key, new((of.Size.X + rest.X) >> halvings, (of.Size.Y + rest.Y) >> halvings));
+    }
+
+    private Mosaic DrawWhole(MosaicKey key, Point size)
+    {
+        patience.Wait();
+        var picture = sheets.Place(size.X, size.Y, out var canvas, key.Wrap);
+        SheetPicture.Draw(canvas, key.Art, size, key.Wrap);
+        canvas.Restore();
+        patience.GoOn();
+        return known[key] = new Mosaic(key, picture);
     }
 
     /// <summary>Finds a place for a piece of a drawing, unless it is clear.</summary>

@@ -4,7 +4,7 @@ namespace Brivo.Runtime;
 
 /// <summary>
 /// For how long a frame waits for drawings that it lacks. Those that come too late are made ready aside;
-/// until then they are shown finer or coarser, or left out.
+/// until then they are shown finer or coarser, and are left out only where a frame doesn't wait at all.
 /// </summary>
 internal sealed class Patience
 {
