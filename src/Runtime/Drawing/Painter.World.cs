@@ -8,14 +8,11 @@ public sealed partial class Painter
     public float Behind { get; private set; }
 
     /// <summary>What the camera of another world sees, in an area. Nothing has to wait for it: drawings that aren't ready are left out.</summary>
-    /// <returns>Whether none was; false also where nobody can see it.</returns>
+    /// <returns>Whether none was.</returns>
     public bool Scene(World world, Area area)
     {
         if (world.Stage.Camera is not { } camera)
             return true;
-        using (Clip(area))
-            if (clip.Width <= 0 || clip.Height <= 0)
-                return false;
         var patience = atlas.Patience.Most;
         (atlas.Patience.Most, atlas.LeftOut) = (atlas.Patience.IsEndless ? patience : TimeSpan.Zero, false);
         var (outerView, outerLens, outerPlace, outerBehind) = (View, lens, Within, Behind);

@@ -52,6 +52,13 @@ public sealed partial class Painter
         return new Clipping(this, before);
     }
 
+    /// <summary>Some of an area lies where anything is painted now.</summary>
+    public bool Sees(Area area)
+    {
+        using (Clip(area))
+            return clip is { Width: > 0, Height: > 0 };
+    }
+
     /// <summary>A clip that ends when this is disposed of.</summary>
     public readonly struct Clipping : IDisposable
     {

@@ -13,7 +13,10 @@ public sealed class WorldView : Graphic
     private bool ready;
     private float veil = 1;
 
-    /// <summary>Builds a world aside once this is in a picture, and shows it as soon as it is there. It ends when another takes its place.</summary>
+    /// <summary>Some of it is in the last picture.</summary>
+    private bool isSeen;
+
+    /// <summary>Builds a world aside once this is in a picture, or nearly, and shows it as soon as it is there. It ends when another takes its place.</summary>
     public void Show(Func<World> build)
     {
         next = new Task<World>(() =>
@@ -46,7 +49,7 @@ public sealed class WorldView : Graphic
         }
         if (next is { IsCompletedSuccessfully: true })
             Play(next.Result);
-        if (shown == null)
+        if (shown == null || !isSeen)
             return;
         Play(shown);
         veil = Math.Max(0, veil - World.Time.RealDelta / Opening);
@@ -56,12 +59,16 @@ public sealed class WorldView : Graphic
 
     protected internal override void Paint(Painter painter, Area area)
     {
+        isSeen = painter.Sees(area);
+        // Nobody sees the pages of a small world: if worlds were built for them, these would build others.
+        // But whoever scrolls finds the next row there.
+        if (next is { Status: TaskStatus.Created } && painter.Sees(area.Grow(area.Height)))
+            next.Start(TaskScheduler.Default);
+        if (!isSeen)
+            return;
         if (shown != null)
             painter.Scene(shown, area);
         painter.Box(area, Lettering.Ink.Fade(veil));
-        // Nobody sees the pages of a small world: if worlds were built for them, these would build others.
-        if (next is { Status: TaskStatus.Created })
-            next.Start(TaskScheduler.Default);
         if (next is not { IsCompletedSuccessfully: true } coming)
             return;
         painter.Alpha = 0;

@@ -215,17 +215,18 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
-    public void No_world_is_built_for_a_page_that_nobody_sees()
+    public void No_world_is_built_where_nobody_sees_it()
     {
-        var (seen, unseen) = (0, 0);
+        var (seen, unseen, outside) = (0, 0, 0);
         world.Spawn(Window(() => Small(ref seen, Window(() => Small(ref unseen)))));
+        world.Spawn(Window(() => Small(ref outside), aside: 2000));
         for (var i = 0; i < 1000 && (seen == 0 || i < 100); i++)
         {
             Thread.Sleep(2);
             At(0, 0);
             world.Frame(0.02f);
         }
-        Assert.Equal((1, 0), (seen, unseen));
+        Assert.Equal((1, 0, 0), (seen, unseen, outside));
 
         static World Small(ref int built, params ReadOnlySpan<SceneObject> things)
         {
@@ -237,14 +238,14 @@ public sealed class FilmTests : IDisposable
             return small;
         }
 
-        static SceneObject Window(Func<World> build)
+        static SceneObject Window(Func<World> build, float aside = 0)
         {
             var vista = new WorldView();
             vista.Show(build);
             return new("page")
             {
                 new Page(),
-                new SceneObject("window") { Place.Fixed(Anchor.BottomLeft, 0, 0, 640, 640), vista },
+                new SceneObject("window") { Place.Fixed(Anchor.BottomLeft, aside, 0, 640, 640), vista },
             };
         }
     }
