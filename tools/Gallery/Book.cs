@@ -45,7 +45,7 @@ public static class Book
         {
             world.Scenes.Load(leaf.Name);
             world.Play(leaf.Ripe);
-            film.Save(Path.Combine(folder, leaf.Name.ToLowerInvariant() + ".png"));
+            Save(film, world, Path.Combine(folder, leaf.Name.ToLowerInvariant() + ".png"));
             // What lies below the edge follows in pictures of its own.
             if (leaf.Name != "Drawings" || world.Find<ScrollView>() is not { } view)
                 continue;
@@ -54,9 +54,22 @@ public static class Book
             {
                 view.Position = page / (pages - 1f);
                 world.Play(0.1f);
-                film.Save(Path.Combine(folder, $"{leaf.Name.ToLowerInvariant()}-{page + 1}.png"));
+                Save(film, world, Path.Combine(folder, $"{leaf.Name.ToLowerInvariant()}-{page + 1}.png"));
             }
         }
+    }
+
+    /// <summary>Writes a picture once all small worlds are there that are to be seen in it.</summary>
+    public static void Save(Film film, World world, string path)
+    {
+        do
+        {
+            film.Shoot();
+            Thread.Sleep(10);
+            world.Play(0.02f);
+        } while (world.FindAll<WorldView>().Exists(static view => view.IsChanging));
+        world.Play(0.4f);
+        film.Save(path);
     }
 
     private static SceneObject Tabs(World world) =>

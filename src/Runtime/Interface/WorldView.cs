@@ -16,6 +16,9 @@ public sealed class WorldView : Graphic
     /// <summary>Some of it is in the last picture.</summary>
     private bool isSeen;
 
+    /// <summary>It can be seen, and another world will be shown there in a moment.</summary>
+    public bool IsChanging => isSeen && next != null;
+
     /// <summary>Builds a world aside once this is in a picture, or nearly, and shows it as soon as it is there. It ends when another takes its place.</summary>
     public void Show(Func<World> build)
     {
