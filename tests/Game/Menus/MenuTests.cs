@@ -98,6 +98,24 @@ public class MenuTests
     }
 
     [Fact]
+    public void The_head_of_a_spear_is_seen_beside_the_buttons()
+    {
+        using var visitor = new MenuUser(before: static own =>
+            (own.Unlocks.Weapons[(int)WeaponKind.Spear - 1], own.Choices.Players[0].Weapon) = (true, (int)WeaponKind.Spear)
+        );
+        var (low, high) = Place.On(visitor.Reachable.First(static button => button.Object.Name == Texts.MiniGames).Object).Bounds;
+        for (var step = 0; step < 20; step++)
+        {
+            visitor.World.Play(0.25f);
+            for (var y = low.Y; y < high.Y + 200; y += 8)
+            {
+                var edge = visitor.World.Stage.Camera!.ToWorld(new Vector2(low.X, y) * visitor.World.Pages.Scale);
+                Assert.Null(visitor.World.Physics.Point(edge, Layer.Mask(Layer.Weapon0), triggers: true));
+            }
+        }
+    }
+
+    [Fact]
     public void After_the_tutorial_the_daily_prizes_open_once_by_themselves()
     {
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;

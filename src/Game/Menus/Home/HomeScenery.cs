@@ -74,7 +74,7 @@ public sealed class HomeScenery : Component
     /// <summary>From the window's left or right edge to a fighter.</summary>
     private float Aside =>
         World.Pages.Tall ? 2.4f
-        : Next == null ? 3.55f
+        : Next == null ? 2.8f
         : 3.3f;
 
     /// <summary>Units of the page in one of the world: where two stand ready, their weapons need the room between them.</summary>
