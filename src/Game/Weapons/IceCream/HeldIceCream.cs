@@ -11,6 +11,6 @@ public sealed class HeldIceCream : HeldWeapon
     {
         base.Steer();
         ReadySprite!.Size = new Vector2(ScoopSize * Math.Max(0.1f, Charge));
-        Cherry.Enabled = Ready || IsShown;
+        Cherry.Enabled = Charge == 1;
     }
 }
