@@ -10,7 +10,7 @@ internal sealed class Facing : Component
 
     protected override void OnFrame()
     {
-        var way = (Fighter.Hand.Position.X - Fighter.Chest.Position.X) / Fighter.Chest.Object.Scale.Y;
+        var way = Fighter.Chest.Object.ToLocal(Fighter.Hand.Position).X;
         if (MathF.Abs(way) < Sure || MathF.Sign(way) == MathF.Sign(Object.LocalScale.X))
             return;
         Object.LocalScale *= new Vector2(-1, 1);
