@@ -81,6 +81,21 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void Whoever_comes_up_under_a_booster_passes_it_like_its_ledge()
+    {
+        using var play = Begin<DuskSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        play.Play(1.5f);
+        play.World.Routines.Stop(play.Match);
+        play.Play(7);
+        var (hero, booster) = (play.Fighter(0)!, play.World.FindAll<Springy>().Find(static one => one.Object.Position.Y >= 15)!.Object);
+        hero.Object.Carry(booster.Position - new Vector2(0, 4) - hero.Chest.Position);
+        hero.Health.Throw(new(0, 12));
+        play.Play(1);
+        Assert.InRange(hero.Chest.Position.Y, booster.Position.Y + 2, booster.Position.Y + 30);
+    }
+
+    [Fact]
     public void Who_is_beaten_on_a_booster_stays_lying_there()
     {
         using var play = Begin<DuskSurvival>(1, 0);

@@ -7,9 +7,11 @@ public sealed class OneWay : Component
 {
     private readonly HashSet<Fighter> passing = [];
     private Collider[] shapes = [];
-    private Box floor = null!;
 
-    protected override void OnCreate() => (shapes, floor) = ([.. Object.GetAll<Collider>()], Object.Need<Box>());
+    /// <summary>One stands on its top; where there is none, on the height of the object itself.</summary>
+    private Box? floor;
+
+    protected override void OnCreate() => (shapes, floor) = ([.. Object.GetAll<Collider>()], Object.Get<Box>());
 
     protected override void OnStep()
     {
@@ -35,8 +37,8 @@ public sealed class OneWay : Component
     /// <summary>Over the ground, which may slope.</summary>
     private float HeightOver(Body part)
     {
-        var way = part.Position - Object.ToWorld(floor.At);
-        return way.Y - way.X * MathF.Tan(MathHelper.ToRadians(Object.Rotation)) - floor.Size.Y / 2;
+        var way = part.Position - Object.ToWorld(floor?.At ?? default);
+        return way.Y - way.X * MathF.Tan(MathHelper.ToRadians(Object.Rotation)) - (floor?.Size.Y ?? 0) / 2;
     }
 
     private void Pass(Fighter fighter, bool through)

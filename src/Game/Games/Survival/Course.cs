@@ -169,6 +169,7 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
                 Spares = IsSpared,
                 Sound = Whoosh,
             },
+            new OneWay(),
             cap,
         };
     }
