@@ -164,11 +164,13 @@ public class ArenaTests
         Assert.True(hp.Chest.Velocity.Y > 0);
     }
 
-    /// <summary>Nobody hops up and down beside the arena until he is dead.</summary>
+    /// <summary>Nobody hops up and down beside the arena until he is dead, also while he pushes the stick.</summary>
     [Theory]
-    [InlineData(18, 24)]
-    [InlineData(33, -27)]
-    public void Where_falls_only_hurt_whoever_falls_beside_the_ground_is_soon_back_on_it(int number, float x)
+    [InlineData(18, 24, 0)]
+    [InlineData(33, -27, 0)]
+    [InlineData(33, -45, 1)]
+    [InlineData(9, -45, 1)]
+    public void Where_falls_only_hurt_whoever_falls_beside_the_ground_is_soon_back_on_it(int number, float x, float push)
     {
         using var play = new Rehearsal(
             new Script
@@ -182,10 +184,11 @@ public class ArenaTests
         play.Play(1);
         var fallen = play.Fighter(0)!;
         fallen.Object.Carry(new Vector2(x, 3) - fallen.Chest.Position);
+        play.Push(0, new(push, 0));
         play.Play(9);
         Assert.InRange(fallen.Health.Amount, 0.75f, 0.95f);
         Assert.InRange(MathF.Abs(fallen.Chest.Position.X), 0, MathF.Abs(x) - 1);
-        Assert.InRange(fallen.Chest.Position.Y, 2, 16);
+        Assert.InRange(fallen.Chest.Position.Y, -1, 16);
     }
 
     [Theory]

@@ -65,7 +65,7 @@ public sealed class KillZone : Component
         if (ThrowsToGround && (cost ?? Harm) != null)
         {
             fighter.Throw(WayBack.Throw(World.Physics, fighter.Chest.Position, Object.Position.Y));
-            fighter.Fighter.FallAnew();
+            fighter.Fighter.FlyAsThrown();
         }
         else
             fighter.Chest.Velocity = Throw(part.Position, direction);

@@ -21,6 +21,11 @@ public sealed partial class Fighter
 
     private const int MostClingingSteps = 4;
 
+    /// <summary>Whoever was thrown steers himself again as soon as he falls as fast.</summary>
+    private const float LandingSpeed = 5;
+
+    private const int LongestThrow = 100;
+
     /// <summary>Over a gap as wide as this he simply runs.</summary>
     private const float RunnableGap = 1.5f;
 
@@ -39,6 +44,9 @@ public sealed partial class Fighter
     private float stepBack;
 
     private bool diveThrowRests;
+
+    /// <summary>Steps for which he flies on as he was thrown, at the most.</summary>
+    private int thrownStepsLeft;
 
     /// <summary>Steps that are left of a jump's beginning.</summary>
     private int leapStepsLeft;
@@ -63,6 +71,14 @@ public sealed partial class Fighter
         LeaveGround();
         leapStepsLeft = 8;
         LoseFooting();
+    }
+
+    /// <summary>Nothing carries him aside until he comes down: neither his stick nor a blow that he has still to brace himself against.</summary>
+    public void FlyAsThrown()
+    {
+        thrownStepsLeft = HasExtraGravity ? LongestThrow : 0;
+        FallAnew();
+        Object.Get<Brace>()?.LetGo();
     }
 
     /// <summary>Lets all joints go, as of somebody who can't hold himself any more.</summary>
@@ -90,6 +106,7 @@ public sealed partial class Fighter
     {
         HandNumbness /= 1.4f;
         leapStepsLeft = Math.Max(leapStepsLeft - 1, 0);
+        thrownStepsLeft = Chest.Velocity.Y > -LandingSpeed ? Math.Max(thrownStepsLeft - 1, 0) : 0;
         // Whoever stands up stretches little by little.
         if (MayDive && looseness > 0)
             Bend(looseness - 0.04f);
@@ -104,7 +121,7 @@ public sealed partial class Fighter
         AtEdge = FeelsEdge();
         isDriven = Reeling || isDriven && MathF.Abs(Direction.X) <= 0.2f;
         stepBack = isDriven && IsFreeToStep() ? -RetreatPace * EdgeSide(SafeDistance) : 0;
-        if (HandNumbness <= 1 && Direction != Vector2.Zero)
+        if (thrownStepsLeft == 0 && HandNumbness <= 1 && Direction != Vector2.Zero)
             Steer();
     }
 

@@ -150,7 +150,7 @@ public sealed partial class Fighter : Component
     public void NumbHand(float strength = 20) => HandNumbness = strength;
 
     /// <summary>It has ground under its feet.</summary>
-    public void TouchGround() => GroundStepsLeft = GroundSteps;
+    public void TouchGround() => (GroundStepsLeft, thrownStepsLeft) = (GroundSteps, 0);
 
     /// <summary>It is in the air, however lately it has touched ground.</summary>
     public void LeaveGround() => GroundStepsLeft = 0;
