@@ -9,16 +9,24 @@ internal static class WayBack
         Apart = 2,
         Inside = 1.5f;
 
-    private const float SearchHeight = 24,
-        Clearance = 3;
+    private const float SearchHeight = 24;
+
+    /// <summary>How high over the ground he flies: the second throw takes him over what stands at its edge.</summary>
+    private static readonly float[] Clearances = [3, 10];
 
     /// <summary>Fighters fall faster than their gravity alone would have it.</summary>
     private const float Weight = 1.2f;
+
+    /// <summary>After which he is as low again as where he was thrown aside.</summary>
+    private const float SecondsAside = 1;
 
     /// <summary>From the hip to the feet.</summary>
     private const float Legs = 2.2f;
 
     private const int Pieces = 6;
+
+    /// <summary>One stands on some loose things, and everybody strikes against them.</summary>
+    private static readonly int Solid = Layer.Mask(Layer.Ground, Layer.Loose);
 
     private static readonly Vector2[] Outline =
     [
@@ -34,12 +42,13 @@ internal static class WayBack
         var inwards = from.X > 0 ? -1 : 1;
         for (var distance = 0f; distance <= Farthest; distance += Apart)
         for (var turn = 1; turn >= -1; turn -= 2)
-            if (Reach(physics, from, surface, turn * inwards, distance) is { } velocity)
-                return velocity;
-        return new(14 * WayOut(physics, from, inwards), 6);
+            foreach (var clearance in Clearances)
+                if (Reach(physics, from, surface, turn * inwards, distance, clearance) is { } velocity)
+                    return velocity;
+        return new(WayOut(physics, from, inwards), 6);
     }
 
-    private static Vector2? Reach(Physics physics, Vector2 from, float surface, int side, float distance)
+    private static Vector2? Reach(Physics physics, Vector2 from, float surface, int side, float distance, float clearance)
     {
         var (edge, fall) = (from.X + side * distance, MathF.Max(1, -Weight * physics.Gravity.Y));
         if (
@@ -48,15 +57,15 @@ internal static class WayBack
             || first > ground + 1
         )
             return null;
-        var climb = MathF.Max(1, ground + Legs + Clearance - from.Y);
-        var (rise, time) = (MathF.Sqrt(2 * fall * climb), MathF.Sqrt(2 * climb / fall) + MathF.Sqrt(2 * Clearance / fall));
+        var climb = MathF.Max(1, ground + Legs + clearance - from.Y);
+        var (rise, time) = (MathF.Sqrt(2 * fall * climb), MathF.Sqrt(2 * climb / fall) + MathF.Sqrt(2 * clearance / fall));
         var velocity = new Vector2((edge + side * Inside - from.X) / time, rise);
         return IsFree(physics, from, velocity, fall, time) ? velocity : null;
     }
 
     /// <summary>The height of the ground at a place, if there is some above the surface.</summary>
     private static float? Top(Physics physics, float x, float surface) =>
-        physics.Ray(new(x, surface + SearchHeight), -Vector2.UnitY, SearchHeight, Layer.Mask(Layer.Ground)) is { Distance: > 0 } hit
+        physics.Ray(new(x, surface + SearchHeight), -Vector2.UnitY, SearchHeight, Solid) is { Distance: > 0 } hit
         && hit.Collider.Object.Tag == Tags.Ground
             ? hit.Point.Y
             : null;
@@ -70,31 +79,32 @@ internal static class WayBack
             var now = time * 0.85f * i / Pieces;
             var next = from + velocity * now - new Vector2(0, fall * now * now / 2);
             foreach (var part in Outline)
-                if (physics.Line(last + part, next + part, Layer.Mask(Layer.Ground)) != null)
+                if (physics.Line(last + part, next + part, Solid) != null)
                     return false;
             last = next;
         }
         return true;
     }
 
-    /// <summary>The side on which the sky is nearer.</summary>
-    private static int WayOut(Physics physics, Vector2 from, int inwards)
+    /// <summary>How fast he goes aside: just out from under a roof, on the side where it is nearer, and otherwise towards the middle.</summary>
+    private static float WayOut(Physics physics, Vector2 from, int inwards)
     {
-        for (var distance = Apart; distance <= Farthest; distance += Apart)
-        for (var turn = 1; turn >= -1; turn -= 2)
-            if (IsOpen(physics, from, turn * inwards * distance))
-                return turn * inwards;
-        return inwards;
+        if (!IsOpen(physics, from, 0))
+            for (var distance = Apart; distance <= Farthest; distance += Apart)
+            for (var turn = 1; turn >= -1; turn -= 2)
+                if (IsOpen(physics, from, turn * inwards * distance))
+                    return turn * inwards * distance / SecondsAside;
+        return 14 * inwards;
     }
 
     /// <summary>Nothing is in the way there, and he fits through what is above.</summary>
     private static bool IsOpen(Physics physics, Vector2 from, float aside)
     {
         var (there, sky) = (from + new Vector2(aside, 0), new Vector2(0, SearchHeight));
-        if (physics.Line(from, there, Layer.Mask(Layer.Ground)) != null)
+        if (physics.Line(from, there, Solid) != null)
             return false;
         foreach (var part in Outline)
-            if (physics.Line(there + part, there + part + sky, Layer.Mask(Layer.Ground)) != null)
+            if (physics.Line(there + part, there + part + sky, Solid) != null)
                 return false;
         return true;
     }
