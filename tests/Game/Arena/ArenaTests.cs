@@ -164,6 +164,26 @@ public class ArenaTests
         Assert.True(hp.Chest.Velocity.Y > 0);
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, -1)]
+    public void Where_only_a_fall_decides_whoever_is_struck_by_a_danger_lives(bool falls, float health)
+    {
+        using var visit = world.Enter();
+        Brawl.Here.Rules = new() { BlowsHurt = false };
+        var hp = world.Fighter(Vector2.Zero);
+        world.Spawn(
+            new SceneObject("Danger", Layer.Lava)
+            {
+                new Box(10, 10) { IsTrigger = true },
+                new KillZone { Harm = 0.1f, IsFall = falls },
+            }
+        );
+        world.Play(0.5f);
+        Assert.Equal(health, hp.Amount);
+        Assert.Equal(falls, hp.FellOut);
+    }
+
     /// <summary>Nobody hops up and down beside the arena until he is dead, also where something stands at its edge, or while he pushes the stick.</summary>
     [Theory]
     [InlineData(18, 24, 0)]

@@ -42,6 +42,7 @@ public sealed class StagePit : Component
                 new KillZone
                 {
                     Harm = 0.1f,
+                    IsFall = true,
                     ThrowDirection = new(0, 0.01f),
                     HitSounds = Trick,
                 },

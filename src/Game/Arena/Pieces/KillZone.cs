@@ -36,6 +36,13 @@ public sealed class KillZone : Component
     /// <summary>Throws all of him, and back to solid ground, wherever that is.</summary>
     public bool ThrowsToGround { get; init; }
 
+    /// <summary>Whoever gets there has fallen, and wasn't only struck: that alone decides where blows don't hurt.</summary>
+    public bool IsFall
+    {
+        get => field || ThrowsToGround || Harm == null;
+        init;
+    }
+
     /// <summary>Lets everybody be.</summary>
     public bool IsOff { get; set; }
 
@@ -74,7 +81,7 @@ public sealed class KillZone : Component
         mercy.Spare(fighter, ThrowsToGround ? SecondsSparedOnWayBack : SecondsSpared);
         if (cost is { } damage)
             fighter.Hurt(damage, null, Object, part);
-        else if (ThrowsToGround || Harm == null)
+        else if (IsFall)
             fighter.FallOut();
         else
             fighter.BeCrushed();
@@ -84,7 +91,7 @@ public sealed class KillZone : Component
     private float? CostFor(Health fighter)
     {
         var rules = Brawl.Here.Rules;
-        if (!rules.BlowsHurt || rules.HasOtherTricks && IsUnder(fighter.Chest.Position))
+        if (IsFall && !rules.BlowsHurt || rules.HasOtherTricks && IsUnder(fighter.Chest.Position))
             return null;
         return rules.FallsOnlyHurt ? Gentle : Harm;
     }
