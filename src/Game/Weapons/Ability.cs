@@ -129,10 +129,13 @@ public abstract partial class Ability : Component
     {
         var chest = Owner.Chest.Position;
         var reach = Vector2.Dot(muzzle - chest, velocity.Unit());
-        // Nor does it begin behind a wall that would stop it.
-        var walls = Brawl.Here.Rules.ShotsMeetWalls ? Layer.Mask(Layer.Ground) : 0;
-        var near = Decides ? World.Physics.Ray(chest, velocity, reach, Layer.Enemies(Team) | walls) : null;
-        Send(shot, near?.Point ?? muzzle, velocity);
+        var near = Decides ? World.Physics.Ray(chest, velocity, reach, Layer.Enemies(Team)) : null;
+        var start = near?.Point ?? muzzle;
+        // A muzzle reaches through the ground; what that stops would begin in it, and stay there.
+        var lands = shot.Layer == Layer.Ability(Team) && shot.Get<Collider>() is { IsTrigger: false };
+        if (Decides && (lands || Brawl.Here.Rules.ShotsMeetWalls) && World.Physics.Line(chest, start, Layer.Mask(Layer.Ground)) is { } wall)
+            start = wall.Point;
+        Send(shot, start, velocity);
     }
 
     protected static void Play(Clip? clip, float volume = 1) => SoundEffects.Play(clip, volume);

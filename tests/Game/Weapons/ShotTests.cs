@@ -72,12 +72,25 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(passes, Flying.Any());
     }
 
-    private SingleShot Shots() =>
+    /// <summary>Of a weapon that is swung down while its owner aims ahead, or that points down.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0, -1)]
+    public void What_the_ground_stops_lands_on_it_even_if_the_muzzle_is_in_it(float x, float y)
+    {
+        var shots = Shots(Layer.Ability0);
+        muzzle.Position = Owner.Chest.Position + new Vector2(0.5f, -4.5f);
+        Owner.Aim = new(x, y);
+        Fire(shots);
+        Assert.InRange(Flying.Single().Position.Y, -0.01f, 5);
+    }
+
+    private SingleShot Shots(int layer = Layer.Weapon0) =>
         weapon.Object.With(
             new SingleShot
             {
                 MakeShot = () =>
-                    new("bullet", Layer.Weapon0)
+                    new("bullet", layer)
                     {
                         new Body { Gravity = 0 },
                         new Circle(0.1f),
