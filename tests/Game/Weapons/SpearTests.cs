@@ -30,4 +30,18 @@ public sealed class SpearTests : IDisposable
         Assert.Equal(damage, spear.HurtingPieces[0].Damage, 0.0001f);
         Assert.All(owner.Parts, part => Assert.Null(fight.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground))));
     }
+
+    /// <summary>Where the world ends, too.</summary>
+    [Fact]
+    public void It_leads_nobody_into_lava()
+    {
+        fight.World.Spawn(new SceneObject("Lava", Layer.Lava, new(0, 20)) { new Box(60, 2) });
+        var owner = fight.Fighters[0];
+        spear.Do(new(DeedKind.Fire, Throw, Way: Vector2.UnitY, Seed: 1));
+        for (var step = 0; step < 100; step++)
+        {
+            fight.World.Frame(0.02f);
+            Assert.InRange(owner.Chest.Position.Y, 0, 10);
+        }
+    }
 }

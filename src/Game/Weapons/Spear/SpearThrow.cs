@@ -56,7 +56,8 @@ public sealed class SpearThrow : Ability
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || destination != null)
+        // It leads nobody into lava, nor to where the world ends.
+        if (!Enabled || destination != null || contact.OtherObject.Layer == Layer.Lava)
             return;
         var arena = contact.OtherObject.Layer == Layer.Ground;
         // On top of an island whose side it has struck, or he would only fall.
