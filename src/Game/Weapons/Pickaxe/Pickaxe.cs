@@ -152,7 +152,6 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
                 HitSounds = Materials.Heavy,
             },
             new PistonMove(),
-            new ReturnsToStart(),
         };
         return new("Piston")
         {
@@ -163,6 +162,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
             },
             ram,
             Rubble(),
+            new GoesWithGround(),
             new Lifetime { Steps = 235 },
         };
     }
@@ -176,6 +176,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
             new Sprite("pickaxe-spike") { At = new(0, 1.1f), Order = -10 },
             new RockSpike { Damage = 0.16f, HitSound = Crack },
             Rubble(),
+            new GoesWithGround(),
             new Lifetime { Steps = 62 },
         };
 

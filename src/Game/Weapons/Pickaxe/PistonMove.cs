@@ -17,7 +17,7 @@ public sealed class PistonMove : Component
 
     protected override void OnCreate() => body = Object.Need<Body>();
 
-    protected override void OnEnable() => steps = 0;
+    protected override void OnEnable() => (steps, Object.LocalPosition) = (0, Vector2.Zero);
 
     protected override void OnStep()
     {

@@ -1,0 +1,30 @@
+using Brivo.Tests.Game.Fighters;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public class PickaxeTests
+{
+    [Fact]
+    public void A_piston_goes_with_the_ground_out_of_which_it_came()
+    {
+        using var fight = new Fight(0, 1);
+        var lift = fight.World.Spawn(
+            new SceneObject("Lift", Layer.Ground, new(4, 0), tag: Tags.Ground)
+            {
+                new Body { Kind = BodyKind.Kinematic },
+                new Box(3, 1) { At = new(0, -0.4f) },
+            }
+        );
+        var pickaxe = Weapon.Find("pickaxe")!.GiveTo(fight.Fighters[0].Fighter);
+        var piston = pickaxe.Things.Single(thing => thing.Name == "Piston");
+        for (var time = 0; time < 2; time++)
+        {
+            pickaxe.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+            lift.Need<Body>().Velocity = new(0.5f, 2);
+            fight.World.Play(0.4f);
+            Assert.Equal(lift.Position.Y + 0.1f, piston.Position.Y, 0.1f);
+            Assert.Equal(piston.Position.Y, piston.Find("Ram")!.Position.Y, 0.1f);
+        }
+    }
+}
