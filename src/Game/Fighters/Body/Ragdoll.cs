@@ -29,9 +29,9 @@ internal sealed class Ragdoll
             hand.Pin(arm, 0.62f, 140);
         All = [Chest, Belly, Head, .. Legs, .. Feet, .. Arms, .. Hands];
         Trunk = [Head, Chest, Belly];
-        Coloured = [.. Trunk, .. Arms, .. Hands, .. Legs, .. Feet];
-        for (var i = 0; i < Coloured.Length; i++)
-            Coloured[i].Object.Add(new ColouredPart { Index = i });
+        Limb[] asInColourCode = [.. Trunk, .. Arms, .. Hands, .. Legs, .. Feet];
+        for (var i = 0; i < asInColourCode.Length; i++)
+            asInColourCode[i].Object.Add(new ColouredPart { Index = i });
         Limb[] fromTheBack = [Arms[1], Hands[1], Legs[1], Feet[1], Legs[0], Feet[0], Belly, Chest, Head, Arms[0], Hands[0]];
         for (var i = 0; i < fromTheBack.Length; i++)
         {
@@ -44,9 +44,6 @@ internal sealed class Ragdoll
     public Limb[] All { get; }
 
     public Limb[] Trunk { get; }
-
-    /// <summary>In the order of the colour code.</summary>
-    public Limb[] Coloured { get; }
 
     private static Limb[] Pair(Func<string, Limb> build) => [build("Front"), build("Back")];
 }

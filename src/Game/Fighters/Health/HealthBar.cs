@@ -38,6 +38,9 @@ public sealed class HealthBar : Component
     /// <summary>The share that is seen, which follows the true one.</summary>
     private float shown = 1;
 
+    /// <summary>What a full bar means: whoever starts with less has a full bar too.</summary>
+    private float fullHealth = 1;
+
     /// <summary>The health at the last refresh.</summary>
     private float lastAmount;
 
@@ -55,11 +58,6 @@ public sealed class HealthBar : Component
 
     public required Health Health { get; init; }
 
-    /// <summary>What a full bar means: whoever starts with less has a full bar too.</summary>
-    public float FullHealth { get; private set; } = 1;
-
-    public float FilledShare => Math.Clamp(Health.Amount / FullHealth, 0, 1);
-
     /// <summary>All that is seen of it, to be put under its fighter.</summary>
     public SceneObject Build() =>
         new("Health bar")
@@ -72,7 +70,7 @@ public sealed class HealthBar : Component
 
     protected override void OnStart()
     {
-        FullHealth = lastAmount = Health.Amount > 0 ? Health.Amount : 1;
+        fullHealth = lastAmount = Health.Amount > 0 ? Health.Amount : 1;
         fill.Tint = caption.Tint = Health.Fighter.MarkColour;
         back.Enabled = fill.Enabled = false;
     }
@@ -100,7 +98,7 @@ public sealed class HealthBar : Component
 
     protected override void OnLateFrame()
     {
-        shown += (FilledShare - shown) * Math.Min(1, 12 * World.Time.Delta);
+        shown += (Math.Clamp(Health.Amount / fullHealth, 0, 1) - shown) * Math.Min(1, 12 * World.Time.Delta);
         var (room, speed) = waved.Count > 0 ? (RoomForWeapon(), Dodge) : (RoomForOthers(), Swerve);
         aside += (room - aside) * Math.Min(1, speed * World.Time.Delta);
         Object.Position = Health.Fighter.OverHead(Above) + new Vector2(aside, 0);

@@ -69,7 +69,7 @@ public sealed class AreaDamage : Component, IStriker
     }
 
     /// <summary>Ends the rest: it can hurt again.</summary>
-    public void EndPause()
+    private void EndPause()
     {
         pauseLeft = 0;
         spared.Clear();

@@ -21,19 +21,6 @@ public sealed class Person : Driver
     /// <summary>He has taken his hand off in a pause, or was called away: unlike letting go, that fires nothing, until he has had the stick again.</summary>
     private bool keepsHold;
 
-    /// <summary>Chooses, colours and shows the player's stick.</summary>
-    public void ShowStick()
-    {
-        var left = Alone ? LeftHanded : !IsSecond;
-        Stick = left ? World.Find<LeftJoystick>(withInactive: true) : World.Find<RightJoystick>(withInactive: true);
-        var colour = Fighter.MarkColour;
-        Stick?.SetColours(colour, colour);
-        if (!Alone)
-            return;
-        buttons = World.Find<StickButtons>(withInactive: true);
-        buttons?.Serve(Fighter, !left);
-    }
-
     protected override void OnStart() => Later(ShowStick, 0.02f);
 
     protected override void OnFrame()
@@ -50,5 +37,18 @@ public sealed class Person : Driver
         Fighter.Push(Stick.Direction, Stick.IsTouched || keepsHold);
         if (Fighter.HasButtons)
             PlayerKeys.Press(World.Input, Fighter);
+    }
+
+    /// <summary>Chooses, colours and shows the player's stick.</summary>
+    private void ShowStick()
+    {
+        var left = Alone ? LeftHanded : !IsSecond;
+        Stick = left ? World.Find<LeftJoystick>(withInactive: true) : World.Find<RightJoystick>(withInactive: true);
+        var colour = Fighter.MarkColour;
+        Stick?.SetColours(colour, colour);
+        if (!Alone)
+            return;
+        buttons = World.Find<StickButtons>(withInactive: true);
+        buttons?.Serve(Fighter, !left);
     }
 }
