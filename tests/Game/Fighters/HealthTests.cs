@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Fighters;
 
@@ -163,5 +164,20 @@ public class HealthTests
         Assert.Equal(1, fighter.Chest.Object.LocalScale.X, 3);
         Assert.Equal(4, fighter.Chest.Mass, 3);
         Assert.Equal((tough, speed), (fighter.DamageTaken, fighter.Fighter.HandSpeed));
+    }
+
+    [Fact]
+    public void Mutated_both_of_a_pair_get_a_size_of_their_own()
+    {
+        using var fight = new Fight([.. Enumerable.Repeat(0, 10)]);
+        Assert.All(
+            fight.Fighters,
+            static fighter =>
+            {
+                Weapon.Find("boxing")!.GiveTo(fighter.Fighter);
+                fighter.Mutate();
+                Assert.All(fighter.Object.GetAllBelow<Body>(), static part => Assert.InRange(part.Object.Scale.Y, 0.8f, 2));
+            }
+        );
     }
 }

@@ -25,8 +25,9 @@ public sealed partial class Health
     /// <summary>Another random size for every part of the body and the weapon.</summary>
     public void Mutate()
     {
-        foreach (var part in Object.GetAllBelow<Body>())
-            part.Object.LocalScale *= World.Random.Range(0.8f, 2);
+        // The second piece of a pair hangs below the first, and doesn't grow with it.
+        foreach (var (part, size) in Object.GetAllBelow<Body>().ConvertAll(static body => (body.Object, body.Object.Scale.Y)))
+            part.LocalScale *= World.Random.Range(0.8f, 2) * (size / part.Scale.Y);
     }
 
     /// <summary>Stiffens every joint for some seconds.</summary>
