@@ -45,4 +45,17 @@ public sealed class LookTests
         Assert.True(piece.LocalRotation < -10);
         Assert.True(piece.LocalScale.X < 0);
     }
+
+    [Fact]
+    public void No_cape_stands_up_over_somebody_who_has_fallen_on_his_face()
+    {
+        using var world = BrivoGame.Create();
+        var fighter = world.Fighter(Vector2.Zero).Fighter;
+        new LookPiece("look-king-cape", 0, -1) { On = BodyPart.Chest, Hinge = Vector2.Zero }.PutOn(fighter);
+        var cape = fighter.Chest.Object.Find("Look")!;
+        fighter.Chest.Rotation = 150;
+        fighter.Chest.Hold(this, Holds.All);
+        world.Play(2);
+        Assert.True(MathF.Abs(cape.LocalRotation) > 30);
+    }
 }

@@ -6,6 +6,9 @@ internal sealed class Swing : Component
     private const float MostDegrees = 55,
         DegreesPerSpeed = 5;
 
+    /// <summary>By how much what hangs gives way where it would stand up, over somebody who lies on his face.</summary>
+    private const float FallDegrees = 60;
+
     private const float Stiffness = 0.06f,
         Damping = 0.86f;
 
@@ -29,6 +32,8 @@ internal sealed class Swing : Component
         var way = (Wearer.Object.ToWorld(Rest * Object.LocalScale) - Wearer.Position).Unit();
         var wind = -Wearer.Velocity;
         var wanted = Math.Clamp(DegreesPerSpeed * (way.X * wind.Y - way.Y * wind.X), -MostDegrees, MostDegrees);
+        if (Rest.Y < 0 && way.Y > 0)
+            wanted -= FallDegrees * way.Y * MathF.Sign(way.X);
         wanted += BreezeDegrees * MathF.Sin(phase + (float)World.Time.Now * MathF.Tau / SecondsPerWave);
         speed = Damping * (speed + Stiffness * (wanted - turn));
         Object.LocalRotation = turn += speed;
