@@ -47,6 +47,21 @@ public sealed class LookTests
     }
 
     [Fact]
+    public void Whoever_is_upside_down_looks_at_his_hand()
+    {
+        using var world = BrivoGame.Create();
+        var fighter = world.Fighter(Vector2.Zero).Fighter;
+        new LookPiece("look-knight", 0, 0) { Turns = true }.PutOn(fighter);
+        foreach (var (part, place) in new[] { (fighter.Chest, Vector2.Zero), (fighter.Hand, new(1.4f, 0)) })
+        {
+            (part.Position, part.Rotation) = (place, 180);
+            part.Hold(this, Holds.All);
+        }
+        world.Play(0.1f);
+        Assert.True(fighter.Head.Object.Find("Look")!.LocalScale.X < 0);
+    }
+
+    [Fact]
     public void No_cape_stands_up_over_somebody_who_has_fallen_on_his_face()
     {
         using var world = BrivoGame.Create();
