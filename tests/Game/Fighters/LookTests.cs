@@ -62,7 +62,7 @@ public sealed class LookTests
     }
 
     [Fact]
-    public void No_cape_stands_up_over_somebody_who_has_fallen_on_his_face()
+    public void A_cape_lies_on_whoever_has_fallen_on_his_face_and_is_stiff_in_ice()
     {
         using var world = BrivoGame.Create();
         var fighter = world.Fighter(Vector2.Zero).Fighter;
@@ -71,6 +71,10 @@ public sealed class LookTests
         fighter.Chest.Rotation = 150;
         fighter.Chest.Hold(this, Holds.All);
         world.Play(2);
-        Assert.True(MathF.Abs(cape.LocalRotation) > 30);
+        var turn = cape.LocalRotation;
+        Assert.True(MathF.Abs(turn) > 30);
+        fighter.Health.Freeze(50);
+        world.Play(0.5f);
+        Assert.Equal(turn, cape.LocalRotation);
     }
 }

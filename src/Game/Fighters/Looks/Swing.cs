@@ -16,6 +16,8 @@ internal sealed class Swing : Component
     private const float BreezeDegrees = 7,
         SecondsPerWave = 2.6f;
 
+    private FrozenPose ice = null!;
+
     private float turn,
         speed,
         phase;
@@ -25,10 +27,12 @@ internal sealed class Swing : Component
     /// <summary>Where its middle is, seen from its hinge, while it hangs still.</summary>
     public required Vector2 Rest { get; init; }
 
-    protected override void OnStart() => phase = World.EffectRandom.Range(0, MathF.Tau);
+    protected override void OnStart() => (ice, phase) = (Object.GetAbove<FrozenPose>()!, World.EffectRandom.Range(0, MathF.Tau));
 
     protected override void OnStep()
     {
+        if (ice.Enabled)
+            return;
         var way = (Wearer.Object.ToWorld(Rest * Object.LocalScale) - Wearer.Position).Unit();
         var wind = -Wearer.Velocity;
         var wanted = Math.Clamp(DegreesPerSpeed * (way.X * wind.Y - way.Y * wind.X), -MostDegrees, MostDegrees);
