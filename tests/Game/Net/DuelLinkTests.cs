@@ -449,6 +449,36 @@ public class DuelLinkTests
         Assert.Equal(before, pair.Plays.Select(static play => play.Time));
     }
 
+    /// <summary>The other device hears of it a little later, and has sent out something meanwhile; or it has yet to, and here it is long due.</summary>
+    [Theory]
+    [InlineData("bow", 0, 5)]
+    [InlineData("bomb", 1, 6)]
+    public void A_pause_in_the_middle_of_a_shot_loses_none(string weapon, int first, ulong seed)
+    {
+        using var pair = new DevicePair(Duel(weapon, 3, seed));
+        void Wait(int steps)
+        {
+            for (; steps > 0; steps--)
+                pair.Step();
+        }
+        while (!pair.Over)
+        {
+            Wait(47);
+            foreach (var slot in (int[])[first, 1 - first])
+            {
+                pair.Plays[slot].World.Time.Hold(this);
+                Wait(3);
+            }
+            Wait(75);
+            foreach (var slot in (int[])[first, 1 - first])
+            {
+                pair.Plays[slot].World.Time.LetGo(this);
+                Wait(3);
+            }
+        }
+        Assert.DoesNotContain(pair.Plays[0].World.Log.Lines, static line => line.Text.Contains("sent out", StringComparison.Ordinal));
+    }
+
     [Fact]
     public void Neither_a_bad_line_nor_a_short_stutter_holds_the_fight_up()
     {

@@ -10,7 +10,7 @@ internal sealed class Diary(int match)
 
     private readonly Queue<(double Time, Action Do, Func<bool> CanBe, Action Refuse)> entries = new();
 
-    /// <summary>Since when the next one waits.</summary>
+    /// <summary>Since when the next one waits, in seconds of play.</summary>
     private double? waiting;
 
     /// <summary>From now on, writes down what is told of one kind.</summary>
@@ -43,15 +43,16 @@ internal sealed class Diary(int match)
     }
 
     /// <summary>Does all that has happened until then.</summary>
+    /// <param name="play">Seconds of play on this device: in a pause, what one waits for doesn't come either.</param>
     /// <returns>Until when it has all been done.</returns>
-    public double PlayUntil(double time)
+    public double PlayUntil(double time, double play)
     {
         // Before anything is seen, nothing is ahead of it.
         while (double.IsFinite(time) && entries.TryPeek(out var first) && first.Time > time + MostSecondsAhead)
             entries.Dequeue().Refuse();
         while (entries.TryPeek(out var next) && next.Time <= time)
         {
-            if (!next.CanBe() && time < (waiting ??= time) + LongestWaitSeconds)
+            if (!next.CanBe() && play < (waiting ??= play) + LongestWaitSeconds)
                 return Math.BitDecrement(next.Time);
             waiting = null;
             entries.Dequeue().Do();

@@ -139,7 +139,7 @@ public sealed class DuelLink : Component
         else
             arena!.Clock.Advance();
         playback.Advance(World.Time.Real);
-        done = diary.PlayUntil(playback.Sure);
+        done = diary.PlayUntil(playback.Sure, World.Time.Now);
         health!.Correct(World.Time.Real);
     }
 

@@ -9,7 +9,7 @@ namespace Brivo.Net;
 /// </summary>
 internal sealed class FairShots
 {
-    /// <summary>Seconds for which it is remembered what the copy would have sent.</summary>
+    /// <summary>Seconds of play for which it is remembered what the copy would have sent.</summary>
     private const double Memory = 1;
 
     /// <summary>How many times as fast as the copy's a shot may be.</summary>
@@ -30,7 +30,7 @@ internal sealed class FairShots
         copy.Meant.Add(deed =>
         {
             if (!IsLeftByShot(deed.Number))
-                due[deed.Number] = (copy.World.Time.Real + Memory, deed.Way.Length());
+                due[deed.Number] = (copy.World.Time.Now + Memory, deed.Way.Length());
         });
     }
 
@@ -82,5 +82,5 @@ internal sealed class FairShots
     }
 
     private bool IsDue(int number, float speed) =>
-        due.TryGetValue(number, out var last) && copy.World.Time.Real < last.Time && speed <= last.Speed * Faster;
+        due.TryGetValue(number, out var last) && copy.World.Time.Now < last.Time && speed <= last.Speed * Faster;
 }
