@@ -25,7 +25,7 @@ public sealed class WardrobeBoard : Component
 
     private const float CardWidth = 134;
 
-    /// <summary>Only where there is no room for three rows are cards lower.</summary>
+    /// <summary>At least: what is lower shows clothes too small.</summary>
     private const float CardHeight = 126;
     private const float CardGap = 9;
 
@@ -177,7 +177,7 @@ public sealed class WardrobeBoard : Component
         // All colours are seen at once.
         var rows = items[0].IsColour
             ? (items.Count + columns - 1) / columns
-            : Math.Max(3, (int)((room + CardGap) / (CardHeight + CardGap)));
+            : (int)((room + CardGap) / (CardHeight + CardGap));
         var grid = cells.Need<Grid>();
         grid.Columns = HasFew ? items.Count : columns;
         var share = (width + CardGap) / grid.Columns - CardGap;
