@@ -173,7 +173,9 @@ public sealed class Menu : Component
     public void Say(string text)
     {
         var isTall = World.Pages.Tall;
-        if (openPage == Shop)
+        if (Object.GetBelow<PopUp>() != null)
+            notice.Object.At(Anchor.Bottom, 0, 8);
+        else if (openPage == Shop)
             notice.Object.At(Anchor.Top, 0, isTall ? -172 : -28);
         else if (openPage == Home && isTall)
             notice.Object.At(Anchor.BottomRight, -28, Scenery.Shelf + 10);
