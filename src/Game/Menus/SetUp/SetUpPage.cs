@@ -30,7 +30,7 @@ public sealed partial class SetUpPage : Component
             RoundButton("icon-back", menu.GoHome).At(Anchor.TopLeft, 24, -20).InTall(Anchor.TopLeft, 24, -20, 1.4f).Back(),
             new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 258, 50), title }.InTall(Anchor.TopLeft, 136, -32, 1.4f),
             Across(
-                    8,
+                    14,
                     SmallButton(Hue.Green, Texts.MoreThere, SwitchPair).Sized(250, 60).As(out othersButton).As(out others),
                     RoundButton("icon-stick", SwitchStickSide).As(out stickButton),
                     RoundButton("icon-rules", Rules.Show).As(out rulesButton)

@@ -86,7 +86,7 @@ public sealed class WardrobeBoard : Component
                         .At(Anchor.BottomRight, -36, 12)
                         .As(out wear)
                         .As(out wearLabel),
-                    RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 8, 4).Back()
+                    RoundButton("icon-close", Close, Hue.Red, width: 54).At(Anchor.TopRight, 8, 4).Back()
                 )
                 .As(out board),
         }.Hidden();
@@ -175,9 +175,7 @@ public sealed class WardrobeBoard : Component
             one.Sized((width + CardGap) / tabs.Length - CardGap, 66);
         var (room, items) = (height - HeadHeight - FootHeight, racks[tab].Items);
         // All colours are seen at once.
-        var rows = items[0].IsColour
-            ? (items.Count + columns - 1) / columns
-            : (int)((room + CardGap) / (CardHeight + CardGap));
+        var rows = items[0].IsColour ? (items.Count + columns - 1) / columns : (int)((room + CardGap) / (CardHeight + CardGap));
         var grid = cells.Need<Grid>();
         grid.Columns = HasFew ? items.Count : columns;
         var share = (width + CardGap) / grid.Columns - CardGap;
