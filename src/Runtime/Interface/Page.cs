@@ -37,7 +37,7 @@ public sealed class Page : Overlay
         }
         var (low, high) = placement.Bounds;
         painter.Within = null;
-        using (painter.Clip(new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y).Grow(view.Overhang)))
+        using (painter.Clip(new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y).Grow(view.Overhang * placement.Up.Length())))
             PaintChildren(painter, thing, placement, alpha);
     }
 

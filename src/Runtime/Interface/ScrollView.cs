@@ -38,7 +38,7 @@ public sealed class ScrollView : Component, ITouchable
     /// <summary>Where it comes to rest, in page units from the upper end; none: nowhere yet.</summary>
     private float? goal;
 
-    /// <summary>Page units by which its content is painted beyond its edges: room for what surrounds a control there.</summary>
+    /// <summary>How far its content is painted beyond its edges, in its own units: room for what surrounds a control there.</summary>
     public float Overhang { get; init; }
 
     /// <summary>Shows where the view stands, and moves it.</summary>
