@@ -28,6 +28,17 @@ public class ClawTests
     }
 
     [Fact]
+    public void The_chute_throws_out_at_once_whoever_falls_into_it()
+    {
+        using var visit = world.Enter();
+        world.Spawn(Arenas.Find(39)!.Build());
+        var health = world.Fighter(new Vector2(15, 4));
+        world.Play(5);
+        Assert.Equal(0.8f, health.Amount, 0.001f);
+        Assert.InRange(health.Chest.Position.X, -20, 12);
+    }
+
+    [Fact]
     public void Whoever_knocks_a_toy_into_the_chute_sets_the_claw_on_his_enemy()
     {
         using var visit = world.Enter();

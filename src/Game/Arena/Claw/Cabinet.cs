@@ -70,7 +70,7 @@ internal static class Cabinet
                 Harm = 0.2f,
                 HitSounds = Rattle,
             },
-            new Springy { Cap = cushion, Throw = new(7, 17) },
+            new Springy { Cap = cushion, Throw = new(3.5f, 17) },
             new Sprite("claw-chute") { At = new(0, 1.7f), Order = -10 },
             cushion,
         };
