@@ -10,7 +10,7 @@ internal static class RuleTexts
     public static string HealthBars => In("HEALTH BARS", "THANH MÁU");
     public static string AboutHealthBars => In("Off: for a minute only a fall decides", "Tắt: phút đầu chỉ rơi mới thua");
     public static string FallsKill => In("INSTANT KNOCK-OUT", "RƠI LÀ THUA");
-    public static string AboutFalls => In("Off: a fall costs a tenth of the health", "Tắt: rơi chỉ mất một phần mười máu");
+    public static string AboutFalls => In("Off: a fall only costs some health", "Tắt: rơi chỉ mất một ít máu");
     public static string Gravity => In("GRAVITY", "TRỌNG LỰC");
     public static string AboutGravity => In("Off: everybody floats", "Tắt: mọi người lơ lửng");
     public static string EnergyShield => In("ENERGY SHIELD", "KHIÊN NĂNG LƯỢNG");
