@@ -84,7 +84,7 @@ public sealed class Toaster : Component
         Object.PlaySound(Ding, 0.5f);
         foreach (var guest in Guests.Here)
             guest.Throw(new(OwnRandom.Range(2f, 7f), Throw));
-        Toast.TravelLocalYTo(ToastHeight + Jump, 0.12f).Then(Sink);
+        Toast.TravelLocalYTo(ToastHeight + Jump, Jump / Throw).Ease(Ease.Linear).Then(Sink);
     }
 
     private void Sink() => Toast.TravelLocalYTo(ToastHeight, 1.2f).Ease(Ease.InOutCubic);
