@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Brings its owner to where it is, a moment after it was shown. Nothing touches him around the jump.</summary>
 public sealed class TeleportRift : Component
 {
+    /// <summary>At which it leaves. No blow makes it faster: it would take its owner out of the world.</summary>
+    public const float Speed = 26;
+
     /// <summary>Nothing touches him any more.</summary>
     private const int FadeStep = 33;
 
@@ -14,6 +17,7 @@ public sealed class TeleportRift : Component
     private static readonly Vector2 ExitVelocity = new(0, 6);
 
     private readonly Changes changes = new();
+    private Body body = null!;
     private Fighter owner = null!;
     private int steps;
 
@@ -71,7 +75,7 @@ public sealed class TeleportRift : Component
 
     protected override void OnCreate()
     {
-        var body = Object.Need<Body>();
+        body = Object.Need<Body>();
         Object.Weapon().Make(Arrival, body);
         if (Blast != null)
             Object.Weapon().Make(Blast, body);
@@ -81,6 +85,8 @@ public sealed class TeleportRift : Component
 
     protected override void OnStep()
     {
+        if (body.Velocity.Length() > Speed)
+            body.Velocity = body.Velocity.Unit() * Speed;
         switch (++steps)
         {
             case FadeStep:
