@@ -177,6 +177,8 @@ public abstract partial class Ability
             Owner.Legs[i].TurnTo(spread);
             Owner.Feet[i].TurnTo(spread);
         }
+        // The legs of whoever is stiff don't part: held by both feet, he and his mount would fly off like a shot.
+        Changes.Set(Trait.On, stirrups[1], (Owner.Feet[1].Held & Holds.Rotation) == 0);
         Owner.Health.Sweep(mount.Velocity, Along);
     }
 

@@ -5,7 +5,8 @@ namespace Brivo.Tests.Game.Weapons;
 
 public sealed class TridentTests : IDisposable
 {
-    private const int Throw = 0;
+    private const int Throw = 0,
+        Wave = 2;
 
     private readonly Fight fight = new(0, 1, 0);
     private readonly HeldWeapon trident;
@@ -44,6 +45,19 @@ public sealed class TridentTests : IDisposable
         Assert.Equal(flies, friend.Chest.Position.Y > start + 2);
         fight.World.Play(4);
         Assert.False(fish.Active);
+    }
+
+    [Fact]
+    public void Whoever_is_stiffened_on_the_wave_goes_on_with_it_and_no_faster()
+    {
+        var owner = fight.Fighters[0];
+        owner.Paralyse(1.5f, stopVelocity: true);
+        Fire(Wave, -Vector2.UnitX);
+        for (var step = 0; step < 70; step++)
+        {
+            fight.World.Frame(0.02f);
+            Assert.InRange(owner.Chest.Velocity.Length(), 0, 30);
+        }
     }
 
     private void Fire(int number, Vector2 aim) => trident.Do(new(DeedKind.Fire, number, Way: aim, Seed: 1));
