@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using SkiaSharp;
 
 namespace Brivo.Tests.Game.Fighters;
 
@@ -22,6 +23,29 @@ public sealed class LookTests
         Assert.Distinct(Look.All.Select(static look => look.Number));
         Assert.Distinct(Look.All.Select(static look => look.English));
         Assert.Distinct(Look.All.Select(static look => look.Vietnamese));
+    }
+
+    [Fact]
+    public void No_piece_reaches_out_of_its_drawing_which_would_cut_it_off()
+    {
+        var clothes = Wardrobe.Heads.Concat(Wardrobe.UpperBodies).Concat(Wardrobe.LowerBodies).SelectMany(static garment => garment.Pieces);
+        foreach (
+            var name in Look.All.SelectMany(static look => look.Pieces).Concat(clothes).Select(static piece => piece.Drawing).Distinct()
+        )
+        {
+            // Two units beyond its box on each side.
+            var art = Drawings.Need(name);
+            var (right, top) = ((int)art.Width + 3, (int)art.Height + 3);
+            using var picture = new SKBitmap(right + 1, top + 1);
+            using (var canvas = new SKCanvas(picture))
+            {
+                canvas.Translate(2, 2);
+                art.Draw(canvas);
+            }
+            for (var x = 0; x <= right; x++)
+            for (var y = 0; y <= top; y += x == 0 || x == right ? 1 : top)
+                Assert.True(picture.GetPixel(x, y).Alpha < 128, name);
+        }
     }
 
     [Fact]
