@@ -20,7 +20,8 @@ public sealed class Shortcuts(MapEditor editor) : Component
 
     protected override void OnFrame()
     {
-        if (editor.TestPlay.IsRunning || editor.Page.LevelPages.IsOpen || editor.Surface.IsBusy)
+        // While an advert covers the board, time stands still.
+        if (editor.TestPlay.IsRunning || editor.Page.LevelPages.IsOpen || editor.Surface.IsBusy || World.Time.Scale == 0)
             return;
         var control = World.Input.Held(Key.LeftControl) || World.Input.Held(Key.RightControl);
         foreach (var (key, withControl, work) in keys)

@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Editor;
+using Brivo.Services;
 
 namespace Brivo.Tests.Game.Editor;
 
@@ -49,6 +50,19 @@ public sealed class BuildingTests : IDisposable
         input.Slide(1, undo / 2);
         builder.World.Play(0.1f);
         builder.Up();
+        Assert.Empty(builder.Pieces);
+    }
+
+    [Fact]
+    public void Keys_change_nothing_while_an_advert_covers_the_board()
+    {
+        Place(new TileData(0, new(0, 2), 0, new(5, 2)));
+        builder.Editor.SelectAll();
+        GameServices.Instance.Adverts.ShowForReward(static () => { });
+        builder.Press(Key.Delete);
+        Assert.Single(builder.Pieces);
+        builder.Press(Key.Escape);
+        builder.Press(Key.Delete);
         Assert.Empty(builder.Pieces);
     }
 
