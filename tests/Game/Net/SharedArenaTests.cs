@@ -16,6 +16,27 @@ public class SharedArenaTests
         Assert.Equal(trains[0], trains[1], 0.5f);
     }
 
+    [Fact]
+    public void After_a_pause_both_arenas_are_in_the_same_step_as_before()
+    {
+        using var pair = Pair(new DriftingIslands(), Connection.Away(0.05f, 0.05f));
+        Wait(5);
+        var before = StepsAhead();
+        Array.ForEach(pair.Plays, play => play.World.Time.Hold(this));
+        Wait(3);
+        Array.ForEach(pair.Plays, play => play.World.Time.LetGo(this));
+        Wait(0.8f);
+        Assert.Equal(before, StepsAhead(), 1.1);
+
+        double StepsAhead() => (pair.Plays[0].World.Time.Now - pair.Plays[1].World.Time.Now) / WorldTime.UsualStep;
+
+        void Wait(float seconds)
+        {
+            for (var end = pair.Time + seconds; pair.Time < end; )
+                pair.Step();
+        }
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -75,7 +75,8 @@ internal sealed class SharedClock(PostOffice office, Func<Moment> now, World wor
     private void Compare(ClockMessage answer)
     {
         var way = world.Time.Real - answer.Asked;
-        if (answer.Match != now().Match || way < 0 || answer.Steps == 0)
+        // In a pause the host makes no steps while the answer is on its way.
+        if (answer.Match != now().Match || way < 0 || answer.Steps == 0 || world.Time.Scale == 0)
             return;
         if (answers.Count == AnswersRemembered)
             answers.Dequeue();
