@@ -66,7 +66,7 @@ public class KeyWalkTests
     [InlineData("icon-shop", false)]
     [InlineData("icon-shop/REWARDS", true)]
     [InlineData("icon-shop/BACKGROUNDS", true)]
-    public void Arrows_reach_whatever_a_finger_does(string way, bool isWide)
+    public void Arrows_reach_whatever_a_finger_does_and_nothing_that_is_covered(string way, bool isWide)
     {
         using var player = Open(way, isWide);
         var pages = player.World.Pages;
@@ -82,6 +82,8 @@ public class KeyWalkTests
                     next.Enqueue(pages.Selected!);
             }
         Assert.Empty(player.Reachable.Except(reached).Select(static control => control.Object.Name));
+        reached.RemoveWhere(static control => control.Object.GetAbove<ScrollView>() != null);
+        Assert.Empty(reached.Except(player.Reachable).Select(static control => control.Object.Name));
     }
 
     [Theory]

@@ -9,7 +9,8 @@ public sealed partial class SetUpPage : Component
 {
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
     private readonly Label howTo = new("", Plain(20));
-    private readonly SceneObject othersButton,
+    private readonly SceneObject buttons,
+        othersButton,
         stickButton,
         rulesButton;
     private readonly Label others;
@@ -36,7 +37,8 @@ public sealed partial class SetUpPage : Component
                     RoundButton("icon-rules", Rules.Show).As(out rulesButton)
                 )
                 .At(Anchor.TopRight, -24, -20)
-                .InTall(Anchor.TopRight, -24, -20, 1.4f),
+                .InTall(Anchor.TopRight, -24, -20, 1.4f)
+                .As(out buttons),
             Left.Object.At(Anchor.TopLeft, 4, -90).InTall(Anchor.TopLeft, 80, -764, 1.5f),
             Right.Object.At(Anchor.TopRight, -4, -90).InTall(Anchor.TopRight, -80, -764, 1.5f),
             InTheMiddle(ArenaChooser.Object),
@@ -87,7 +89,7 @@ public sealed partial class SetUpPage : Component
         var hasBoard = Menu.EquipmentBoard.Object.Active;
         all.Alpha += ((hasBoard ? 0 : 1) - all.Alpha) * (1 - MathF.Exp(-14 * World.Time.RealDelta));
         ArenaChooser.Object.Active = chooser == null && !Wardrobe.IsOpen;
-        Left.Object.Active = Right.Object.Active = !Wardrobe.IsOpen;
+        buttons.Active = Left.Object.Active = Right.Object.Active = !Wardrobe.IsOpen;
         howTo.Object.Active = !Wardrobe.IsOpen && !Menu.HasNotice;
         Menu.Scenery.ReachUpTo(hasBoard ? null : Left.Footer.Object, edge: 28);
         Menu.Scenery.Raised = (hasBoard || Wardrobe.IsOpen, World.Pages.Tall) switch
