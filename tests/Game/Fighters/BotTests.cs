@@ -150,6 +150,21 @@ public sealed class BotTests : IDisposable
     }
 
     [Fact]
+    public void Without_gravity_it_takes_no_way_on_which_its_shoulders_strike_against_the_ground()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("Ground", Layer.Ground, new(5, 1), tag: Tags.Ground) { new Box(8, 1) });
+        world.Play(0.1f);
+        var place = new Vector2(0, 1);
+        var goes = BotSteering.FloatAround(world.Physics, place, way: new(12, 0), FighterTemplate.ShoulderReach)!.Value;
+        foreach (var side in (float[])[-1, 1])
+            Assert.Null(
+                world.Physics.Ray(place + side * FighterTemplate.ShoulderReach * goes.Turned(90), goes, 3, Layer.Mask(Layer.Ground))
+            );
+    }
+
+    [Fact]
     public void Who_is_wedged_between_an_enemy_and_a_wall_jumps_out()
     {
         fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new Vector2(-2, 10), tag: Tags.Wall) { new Box(2, 30) });

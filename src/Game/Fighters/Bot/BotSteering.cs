@@ -61,7 +61,8 @@ internal static class BotSteering
 
     /// <summary>Without gravity: the shortest way by a place from where the hidden enemy is seen.</summary>
     /// <param name="way">From the bot to its enemy.</param>
-    public static Vector2? FloatAround(Physics physics, Vector2 place, Vector2 way)
+    /// <param name="room">That it needs on both sides.</param>
+    public static Vector2? FloatAround(Physics physics, Vector2 place, Vector2 way, float room)
     {
         const float farthest = 24,
             step = 3;
@@ -70,7 +71,9 @@ internal static class BotSteering
         for (var degrees = 0; degrees < 360; degrees += 20)
         {
             var side = way.Unit().Turned(degrees);
-            var free = physics.Ray(place, side, farthest, mask)?.Distance ?? farthest;
+            var free = farthest;
+            for (var edge = -1; edge <= 1; edge++)
+                free = Math.Min(free, physics.Ray(place + edge * room * side.Turned(90), side, farthest, mask)?.Distance ?? farthest);
             for (var far = step; far < free; far += step)
                 if (
                     far + Vector2.Distance(far * side, way) is var length
