@@ -132,7 +132,7 @@ public abstract partial class Ability : Component
         var near = Decides ? World.Physics.Ray(chest, velocity, reach, Layer.Enemies(Team)) : null;
         var start = near?.Point ?? muzzle;
         // A muzzle reaches through the ground; what that stops would begin in it, and stay there.
-        var lands = shot.Layer == Layer.Ability(Team) && shot.Get<Collider>() is { IsTrigger: false };
+        var lands = shot.Layer != Layer.Weapon(Team) && shot.Get<Collider>() is { IsTrigger: false };
         if (Decides && (lands || Brawl.Here.Rules.ShotsMeetWalls) && World.Physics.Line(chest, start, Layer.Mask(Layer.Ground)) is { } wall)
             start = wall.Point;
         Send(shot, start, velocity);

@@ -74,11 +74,12 @@ public sealed class ShotTests : IDisposable
 
     /// <summary>Of a weapon that is swung down while its owner aims ahead, or that points down.</summary>
     [Theory]
-    [InlineData(1, 0)]
-    [InlineData(0, -1)]
-    public void What_the_ground_stops_lands_on_it_even_if_the_muzzle_is_in_it(float x, float y)
+    [InlineData(1, 0, Layer.Ability0)]
+    [InlineData(0, -1, Layer.Ability0)]
+    [InlineData(0, -1, Layer.Loose)]
+    public void What_the_ground_stops_lands_on_it_even_if_the_muzzle_is_in_it(float x, float y, int layer)
     {
-        var shots = Shots(Layer.Ability0);
+        var shots = Shots(layer);
         muzzle.Position = Owner.Chest.Position + new Vector2(0.5f, -4.5f);
         Owner.Aim = new(x, y);
         Fire(shots);
