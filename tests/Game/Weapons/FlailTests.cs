@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -53,6 +54,19 @@ public sealed class FlailTests : IDisposable
         world.Play(0.2f);
         Assert.Equal(Holds.All, Head.Held);
         Assert.InRange(Head.Position.Y, ground, ground + 2);
+    }
+
+    [Fact]
+    public void Swung_ahead_it_hits_who_stands_nearer()
+    {
+        using var fight = new Fight(0, 1);
+        var (thrower, enemy) = (fight.Fighters[0].Fighter, fight.Fighters[1]);
+        var thrown = Weapon.Find("flail")!.GiveTo(thrower);
+        enemy.Object.Carry(new(-5.5f, 0));
+        thrown.Body!.Position = thrower.Chest.Position + new Vector2(4.5f, 0);
+        thrown.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        fight.World.Play(0.08f);
+        Assert.True(enemy.Amount < 1);
     }
 
     [Fact]

@@ -98,7 +98,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             },
             new WeaponDamage
             {
-                Damage = 0.118f,
+                Damage = 0.1f,
                 Recovery = 8,
                 LimbPush = 40,
                 SmallLimbPush = 20,
@@ -126,7 +126,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             Chain.Build("flail-link", 9),
         };
 
-    public static SceneObject Nova() => Blast.Build(2.6f, 0.18f, 300, Explode, "flail-nova");
+    public static SceneObject Nova() => Blast.Build(2.6f, 0.15f, 300, Explode, "flail-nova");
 
     /// <summary>The thorns that fly off in an explosion, and hurt as far as they get.</summary>
     public static SceneObject Thorns() =>

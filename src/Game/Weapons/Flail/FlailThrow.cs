@@ -25,6 +25,9 @@ public sealed class FlailThrow : Ability
     {
         Play(Flail.Throw);
         HeldFlail.ChainRod.Length = ThrownLength;
+        // Swung ahead it would begin behind whoever stands near.
+        Weapon.Body!.Position = Owner.Chest.Position;
+        Weapon.HurtingPieces[0].StrikeAnew();
         PutInAction(Weapon.Object);
     }
 
