@@ -28,9 +28,10 @@ public sealed class TridentTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_fish_takes_a_friend_in_the_air_along_and_leaves_him_alone_who_stands(bool flies)
+    [InlineData(true, 11, true)]
+    [InlineData(false, 11, false)]
+    [InlineData(true, 50, false)]
+    public void A_fish_takes_a_friend_in_the_air_along_unless_a_blow_has_driven_it_off(bool flies, float speed, bool takes)
     {
         var friend = fight.Fighters[2];
         var fish = trident.Things.First(static thing => thing.Get<HuntingFish>() != null);
@@ -40,9 +41,9 @@ public sealed class TridentTests : IDisposable
             fight.World.Play(0.8f);
         }
         var start = friend.Chest.Position.Y;
-        fish.Launch(friend.Chest.Position - new Vector2(0, 1), new(0, 11));
+        fish.Launch(friend.Chest.Position - new Vector2(0, 1), new(0, speed));
         fight.World.Play(0.5f);
-        Assert.Equal(flies, friend.Chest.Position.Y > start + 2);
+        Assert.Equal(takes, friend.Chest.Position.Y > start + 2);
         fight.World.Play(4);
         Assert.False(fish.Active);
     }

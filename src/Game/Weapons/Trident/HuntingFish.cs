@@ -15,6 +15,9 @@ public sealed class HuntingFish : Component
     private const float FriendBelow = 2.5f,
         FriendAbove = 3;
 
+    /// <summary>Once a blow has made it faster, it takes nobody along.</summary>
+    private const float FastestLift = 12;
+
     private const float LavaLeapSpeed = 30,
         FirstSpeed = 9;
 
@@ -52,6 +55,8 @@ public sealed class HuntingFish : Component
     private void Lift()
     {
         body.Rotation = 0;
+        if (body.Velocity.Length() > FastestLift)
+            return;
         foreach (var friend in Brawl.Here.Living)
         {
             var away = friend.Chest.Position - body.Position;
