@@ -103,21 +103,22 @@ public class SetUpTests
     }
 
     [Theory]
-    [InlineData(1280, 720)]
-    [InlineData(700, 900)]
-    public void The_highest_hat_is_seen_below_the_colours_over_it(int width, int height)
+    [InlineData(1280, 720, "3-4 FIGHTERS", "icon-check")]
+    [InlineData(700, 900, "3-4 FIGHTERS", "icon-check")]
+    [InlineData(720, 1280, null, "MINI-GAMES")]
+    public void The_highest_hat_is_seen_below_the_buttons_over_it(int width, int height, string? door, string above)
     {
         using var visitor = new MenuUser(before: own =>
         {
             World.Current.Input.Screen = new(width, height);
             own.Choices.Players[0].Outfit = new(Outfit.Ink, LookNumber: Look.Called("WIZARD").Number);
         });
-        visitor.Click("3-4 FIGHTERS");
+        if (door != null)
+            visitor.Click(door);
         visitor.World.Play(2);
         var wizard = visitor.World.Find<Fighter>()!;
         var tip = visitor.World.Stage.Camera!.ToScreen(wizard.Head.Position + new Vector2(0, wizard.HatHeight)) / visitor.World.Pages.Scale;
-        var colours = visitor.Reachable.First(static button => button.Object.Name == "icon-check");
-        Assert.InRange(tip.Y, 0, Place.On(colours.Object).Bounds.Low.Y);
+        Assert.InRange(tip.Y, 0, Place.On(visitor.Reachable.First(button => button.Object.Name == above).Object).Bounds.Low.Y);
     }
 
     [Fact]

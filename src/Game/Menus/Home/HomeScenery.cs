@@ -82,7 +82,7 @@ public sealed class HomeScenery : Component
         (Next != null, World.Pages.Tall) switch
         {
             (false, false) => 60,
-            (false, true) => 100,
+            (false, true) => 92,
             (true, false) => Math.Clamp(RoomForHats * World.Pages.Size.Y / 12.8f, RoomForHats * 56, 62),
             (true, true) => Math.Min(World.Pages.Size.X / 17, RoomForHats * 96),
         };
