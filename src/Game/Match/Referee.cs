@@ -96,9 +96,15 @@ public class Referee : Component
     protected void End()
     {
         IsOver = true;
-        if (!brawl.Object.Elsewhere)
-            Later(() => Decide(Winner()), DrawTime);
+        Later(Conclude, DrawTime);
         WinnerCamera?.Dwell();
+    }
+
+    /// <summary>Decides for good what is over, unless the fight is run elsewhere. Whoever leaves doesn't wait for it.</summary>
+    public void Conclude()
+    {
+        if (IsOver && Result == null && !brawl.Object.Elsewhere)
+            Decide(Winner());
     }
 
     /// <summary>Who has won, now that it is decided for good; −1 for nobody.</summary>

@@ -374,6 +374,19 @@ public class MatchPageTests
         Assert.Equal(5, world.Saves.Get(StoreKey.BossNext, 0));
     }
 
+    /// <summary>For a moment after the last blow both might still fall.</summary>
+    [Fact]
+    public void Whoever_has_beaten_a_boss_has_won_however_soon_he_leaves()
+    {
+        using var world = Begin(Modes.Boss, fight: 7);
+        using var visit = world.Enter();
+        world.Play(5);
+        Referee.Instance!.Living.Find(static fighter => fighter.Team != 0)!.Health.FallOut();
+        world.Find<MatchButtons>()!.Pause();
+        world.Find<MatchButtons>()!.GoHome();
+        Assert.Equal(8, world.Saves.Get(StoreKey.BossNext, 0));
+    }
+
     [Fact]
     public void A_watched_advert_pays_for_another_try_at_a_boss()
     {

@@ -76,6 +76,7 @@ public sealed class MatchButtons : Component
     /// <summary>Back to the menu. Whoever leaves a running match gives it up.</summary>
     public void GoHome()
     {
+        Referee.Instance?.Conclude();
         var isRunning = Referee.Instance is { Result: null };
         if (isRunning)
             CurrentMatch.Game.GiveUp(CurrentMatch, Own);
@@ -135,6 +136,7 @@ public sealed class MatchButtons : Component
     /// <summary>Gives the running match up and begins it anew.</summary>
     public void Restart()
     {
+        Referee.Instance!.Conclude();
         CurrentMatch.Game.GiveUp(CurrentMatch, Own);
         PlayAgain();
     }
