@@ -1,5 +1,4 @@
 using Brivo.Fighters;
-using Brivo.Weapons;
 
 namespace Brivo.Match;
 
@@ -49,9 +48,7 @@ public sealed class Celebration : Component
         foreach (var drawing in Object.GetAllBelow<Visual>())
             if (drawing.SortLayer < Foremost)
                 drawing.SortLayer = Foremost;
-        fighter.Health.Bar.KeepClearOf([
-            .. Object.GetAllBelow<HeldWeapon>().SelectMany(static weapon => weapon.Object.GetAllBelow<Sprite>()),
-        ]);
+        fighter.Health.Bar.IsWavedOver = true;
         BreakFree();
     }
 

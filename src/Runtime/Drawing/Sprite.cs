@@ -46,17 +46,6 @@ public sealed class Sprite(string drawing = "") : Visual
         }
     }
 
-    /// <summary>What it covers as it is turned now, without the room around it that <see cref="Bounds"/> leaves for any turn.</summary>
-    public Area Extent
-    {
-        get
-        {
-            var (sin, cos) = MathF.SinCos(MathHelper.ToRadians(Object.Rotation + Angle));
-            var (across, up) = (NaturalSize * Object.Scale * cos, NaturalSize * Object.Scale * sin);
-            return Area.Around(Bounds.Centre, new(MathF.Abs(across.X) + MathF.Abs(up.Y), MathF.Abs(across.Y) + MathF.Abs(up.X)));
-        }
-    }
-
     private Vector2 NaturalSize => Size ?? (Drawing == "" ? Vector2.One : (art ??= Drawings.Need(Drawing)).Size);
 
     protected internal override void OnCreate()

@@ -57,10 +57,10 @@ public class MatchPageTests
         Assert.Equal((1, 0.02f), (world.Time.Scale, world.Time.Step));
     }
 
-    [Theory, InlineData(WeaponKind.Shield), InlineData(WeaponKind.IceCream), InlineData(WeaponKind.Fan)]
-    public void What_is_written_over_a_winner_leaves_room_for_his_weapon(WeaponKind kind)
+    [Fact]
+    public void The_rounds_that_a_winner_has_won_stand_beside_him_clear_of_all_that_he_waves()
     {
-        using var world = Begin(before: world => world.Find<LocalProfile>()!.Choices.Players[0].Weapon = (int)kind);
+        using var world = Begin(before: static world => world.Find<LocalProfile>()!.Choices.Players[0].Weapon = (int)WeaponKind.Fan);
         using var visit = world.Enter();
         world.Play(2);
         var winner = Referee.Instance!.Living[0];
@@ -68,10 +68,9 @@ public class MatchPageTests
         world.Play(4);
         var number = winner.Health.Bar.Object.GetBelow<WorldText>()!;
         Assert.Equal("1", number.Text);
-        Assert.DoesNotContain(
-            winner.Object.GetAllBelow<HeldWeapon>().SelectMany(static weapon => weapon.Object.GetAllBelow<Sprite>()),
-            part => part.Extent.Contains(number.Object.Position)
-        );
+        var way = number.Object.Position - winner.Belly.Position;
+        Assert.InRange(way.X, 1, 1.5);
+        Assert.InRange(way.Y, -0.2, 0.2);
     }
 
     [Fact]

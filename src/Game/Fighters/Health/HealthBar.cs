@@ -14,14 +14,8 @@ public sealed class HealthBar : Component
     /// <summary>How fast bars that would lie over each other move apart.</summary>
     private const float Swerve = 10;
 
-    /// <summary>How fast the caption gives way to a weapon that is waved.</summary>
-    private const float Dodge = 3;
-
-    private const float FarthestAside = 3.8f,
-        GapToWeapon = 0.2f;
-
-    /// <summary>The share of the room that it keeps for a second after the weapon has left it: what is waved comes back.</summary>
-    private const float Kept = 0.9f;
+    /// <summary>From the middle of a winner to the caption beside him.</summary>
+    private const float Beside = 1;
 
     /// <summary>Half the height of a picture from which on it grows with the picture, so that it is read from any distance.</summary>
     private const float Near = 11;
@@ -47,16 +41,13 @@ public sealed class HealthBar : Component
     /// <summary>How far it stands beside the head, to leave room for another.</summary>
     private float aside;
 
-    /// <summary>What the fighter waves over his head.</summary>
-    private IReadOnlyList<Sprite> waved = [];
-
-    /// <summary>How far that has lately driven the caption to the left, and to the right.</summary>
-    private (float Left, float Right) driven;
-
     /// <summary>How much larger than life marks over fighters are, in the picture as it is now.</summary>
     public static float Scale => Math.Max(1, (World.Current.Stage.Camera?.Size ?? 0) / Near);
 
     public required Health Health { get; init; }
+
+    /// <summary>He waves over his head whatever he holds, so the caption stands beside his hips.</summary>
+    public bool IsWavedOver { get; set; }
 
     /// <summary>All that is seen of it, to be put under its fighter.</summary>
     public SceneObject Build() =>
@@ -78,9 +69,6 @@ public sealed class HealthBar : Component
     /// <summary>What stands over the fighter: the rounds that he has won, or who plays him, where his colour doesn't tell.</summary>
     public void Caption(string text) => caption.Text = text;
 
-    /// <summary>From now on the caption leaves room for what the fighter waves over his head.</summary>
-    public void KeepClearOf(IReadOnlyList<Sprite> weapon) => waved = weapon;
-
     /// <summary>Called when the fighter's health may have changed.</summary>
     public void Refresh()
     {
@@ -99,33 +87,21 @@ public sealed class HealthBar : Component
     protected override void OnLateFrame()
     {
         shown += (Math.Clamp(Health.Amount / fullHealth, 0, 1) - shown) * Math.Min(1, 12 * World.Time.Delta);
-        var (room, speed) = waved.Count > 0 ? (RoomForWeapon(), Dodge) : (RoomForOthers(), Swerve);
-        aside += (room - aside) * Math.Min(1, speed * World.Time.Delta);
+        var share = Math.Min(1, Swerve * World.Time.Delta);
+        aside += (RoomForOthers() - aside) * share;
         Object.Position = Health.Fighter.OverHead(Above) + new Vector2(aside, 0);
         Object.LocalScale = new Vector2(Scale);
+        if (IsWavedOver)
+        {
+            var (words, size) = (caption.Object, Health.Fighter.Object.Scale.Y);
+            words.Position = Vector2.Lerp(
+                words.Position,
+                Health.Fighter.Belly.Position + new Vector2(Beside * size + caption.Size.X / 2, 0),
+                share
+            );
+        }
         fill.At = new((shown - 1) * Length / 2, 0);
         fill.Size = new(Length * shown, Thickness);
-    }
-
-    /// <summary>The way to the nearer side on which the caption touches no part of the weapon.</summary>
-    private float RoomForWeapon()
-    {
-        var words = Area.Around(Health.Fighter.OverHead(Above) + new Vector2(0, CaptionHeight * Scale), caption.Size).Grow(GapToWeapon);
-        var kept = MathF.Pow(Kept, World.Time.Delta);
-        driven = (Math.Min(driven.Left * kept, Way(-1)), Math.Max(driven.Right * kept, Way(1)));
-        // It stays on its side while the other isn't much nearer.
-        var isNearer = -driven.Left < driven.Right + (aside < 0 ? 1 : -1);
-        return Math.Clamp(isNearer ? driven.Left : driven.Right, -FarthestAside, FarthestAside);
-
-        float Way(int side)
-        {
-            var way = 0f;
-            // Past one part it may come to another, of the other hand's.
-            for (var look = 0; look < 3 * waved.Count; look++)
-                if (waved[look % waved.Count] is var part && part.IsAlive() && part.Extent is var area && area.Touches(words.Move(way, 0)))
-                    way = side < 0 ? area.Left - words.Right : area.Right - words.Left;
-            return way;
-        }
     }
 
     /// <summary>How far it has to go aside so that no other bar lies over it.</summary>
