@@ -239,8 +239,8 @@ public partial class HeldWeapon : Component, IWeapon
     /// <summary>Asks all that decides whether something is fired, and nothing else does.</summary>
     private void Decide()
     {
-        // Once the fight is over, nobody fires any more; whoever rides gets off.
-        if (Brawl.Here.Decided && !(PowerCount > 0 && powers[AbilityNumber].Ability.Running))
+        // Once the fight is over, nobody fires any more.
+        if (Brawl.Here.Decided)
             return;
         if (Ready && PowerCount > 0 && FiresNow())
             Tell(new(DeedKind.Fire, AbilityNumber, Way: Owner.Aim, Seed: Draw()));

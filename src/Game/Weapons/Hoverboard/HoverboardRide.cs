@@ -121,6 +121,12 @@ public sealed class HoverboardRide : Ability
 
     private void Surf()
     {
+        // Whoever has won gets off.
+        if (Brawl.Here.Decided && !board.AlwaysRidden)
+        {
+            Leave();
+            return;
+        }
         if (board.Energy <= 0)
         {
             Play(Hoverboard.Empty, 0.6f);

@@ -27,9 +27,6 @@ public sealed class HeldWheels : HeldWeapon
 
     protected override void OnStep()
     {
-        // Whoever has won stands up at once, also while his wheels rest.
-        if (Brawl.Here.Decided)
-            Ride.Enabled = false;
         base.OnStep();
         if (--gatheringStepsLeft == 0 && Ready)
             ShowReady();

@@ -69,7 +69,10 @@ public sealed class WheelsRide : Ability
 
     protected override void Step()
     {
-        if (IsRiding)
+        // Whoever has won gets up, and leaps no more.
+        if (Brawl.Here.Decided)
+            Finish();
+        else if (IsRiding)
             Roll();
         else if (leapStepsLeft-- > 0)
             Dash(LeapSpeed, away);
