@@ -84,8 +84,8 @@ public sealed class ComfortTests : IDisposable
         Assert.Equal(Owned(player), Owned(new Unlockables(stored.Saves)));
     }
 
-    [Fact]
-    public void Whoever_presses_enter_on_and_on_fights_on_with_what_he_has()
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_presses_on_and_on_fights_on_with_what_he_has(bool byKey)
     {
         using var player = new MenuUser(
             folder,
@@ -97,11 +97,18 @@ public sealed class ComfortTests : IDisposable
         Fight(player, 0);
         player.Click(Texts.Again);
         Fight(player, 0);
-        for (var press = 0; press < 6; press++)
+        var again = player.Find(Texts.Again);
+        for (var press = 0; press < 6 && Referee.Instance!.Result != null; press++)
         {
-            player.Press(Key.Enter);
-            player.World.Play(0.3f);
+            if (byKey)
+                player.Press(Key.Enter);
+            else
+                player.World.Input.PutDown(1, again);
+            player.World.Play(0.1f);
+            player.World.Input.Lift(1);
+            player.World.Play(0.5f);
         }
+        player.World.Play(0.5f);
         Assert.Null(Referee.Instance!.Result);
         Assert.Equal(before, Owned(player));
     }

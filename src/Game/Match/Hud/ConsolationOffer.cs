@@ -66,8 +66,12 @@ public sealed class ConsolationOffer
                     goOn();
             }
         );
-        // Whoever presses enter on and on wants to fight, and neither to pay nor to watch.
-        World.Current.Pages.Lead(offer.Object.GetAllBelow<Button>().Find(static button => button.IsBack));
+        // Whoever presses on and on wants to fight, and neither to pay nor to watch: by enter, or where the way on still shines through.
+        var cross = offer.Object.GetAllBelow<Button>().First(static button => button.IsBack);
+        World.Current.Pages.Lead(cross);
+        var beside = new Button { Skipped = true };
+        beside.Clicked.Add(cross.Click);
+        offer.Object.Find("Shade")!.Add(beside);
     }
 
     /// <returns>It is time for an offer.</returns>
