@@ -11,6 +11,9 @@ public static class Layer
     /// <summary>Parts that pass through everything but the ground; only areas that reach the invulnerable meet them.</summary>
     public const int Passing = 20;
 
+    /// <summary>Parts that pass through everything but what is on no layer of its own.</summary>
+    public const int Aloof = 21;
+
     // Templates are written for team 0 and turned to their team when they get one.
     public const int Body0 = 8;
     public const int Weapon0 = 9;

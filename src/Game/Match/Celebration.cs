@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Fighters;
 
 namespace Brivo.Match;
@@ -18,12 +19,18 @@ public sealed class Celebration : Component
     /// <summary>From the middle of a foot down to what it treads on.</summary>
     private const float Sole = 1.05f;
 
-    private const int MostStepsInAir = 30;
+    /// <summary>Whoever is moved faster than that, for so many seconds of play, gets a podium.</summary>
+    private const float CalmSpeed = 1,
+        Patience = 0.8f;
 
-    private const float ThrownSpeed = 3;
+    private const float ThrownSpeed = 8;
 
-    /// <summary>Out of lava or water.</summary>
-    private const int HighestLift = 12;
+    /// <summary>Of what is left of his speed in the air, in a step.</summary>
+    private const float BrakeShare = 0.08f;
+
+    /// <summary>Out of the ground or of water.</summary>
+    private const float HighestRise = 12,
+        RisePerStep = 0.2f;
 
     private const float WinnerDistance = 4,
         SpeedAside = 3;
@@ -31,11 +38,13 @@ public sealed class Celebration : Component
     private Fighter fighter = null!;
     private SceneObject? podium;
 
-    /// <summary>He has had ground under him since the fight was decided.</summary>
-    private bool stood;
+    /// <summary>How far he still rises with his podium.</summary>
+    private float riseLeft;
 
-    /// <summary>Steps that he may still spend in the air.</summary>
-    private int airLeft = MostStepsInAir;
+    /// <summary>Seconds of play for which he may still be moved about.</summary>
+    private float patience = Patience;
+
+    private bool hasFallen;
 
     private float Size => fighter.Object.Scale.Y;
 
@@ -56,13 +65,18 @@ public sealed class Celebration : Component
     {
         Cheer();
         MakeRoom();
-        if (!IsCovered(TreadPoint()) && (podium != null ? IsOnPodium() : HasGround(StandingReach)))
-            (stood, airLeft) = (true, MostStepsInAir);
-        else if (
-            !IsLanding() && --airLeft <= 0
-            || stood && fighter.Belly.Velocity.Y > ThrownSpeed
-            || fighter.Belly.Velocity.Y < 0 && !HasGround(FallingReach)
-        )
+        if (riseLeft > 0)
+            Rise();
+        else if (podium == null && !Array.Exists(fighter.Footings, static foot => foot.IsLifting))
+            // Nobody flies on over the next edge.
+            fighter.Health.Sweep(new(0, fighter.Belly.Velocity.Y), BrakeShare);
+        if (podium != null ? IsOnPodium() : IsCalm())
+            return;
+        // Whoever was thrown up has time to land, but not to be thrown up again.
+        patience -= HasGround(StandingReach) ? World.Time.Step : World.Time.Step / 2;
+        var speed = fighter.Belly.Velocity.Y;
+        hasFallen |= speed < 0;
+        if (patience < 0 || hasFallen && speed > ThrownSpeed || speed < 0 && !HasGround(FallingReach))
             Catch();
     }
 
@@ -72,7 +86,7 @@ public sealed class Celebration : Component
         foreach (var part in fighter.Health.Parts)
             part.Object.Layer = Layer.Passing;
         foreach (var limb in fighter.Arms.Concat(fighter.Hands))
-            limb.Object.Layer = Layer.Weapon(fighter.Team);
+            limb.Object.Layer = Layer.Aloof;
         // However heavy his weapon is, he swings it lightly.
         foreach (var part in Object.GetAllBelow<Body>())
             if (part.Object.Tag == Tags.WeaponPart)
@@ -114,12 +128,10 @@ public sealed class Celebration : Component
 
     private bool HasGround(Vector2 from, float down) =>
         World.Physics.Ray(from, -Vector2.UnitY, down, Layer.Mask(Layer.Ground, Layer.Lava)) is { Collider.Object: var thing }
-        && thing.Layer == Layer.Ground
-        && thing.Tag != Tags.Hazard;
+        && thing is { Layer: Layer.Ground, Tag: Tags.Ground };
 
-    /// <summary>He was thrown up, and comes down on solid ground by himself.</summary>
-    private bool IsLanding() =>
-        podium == null && fighter.Belly.Velocity.Y is > 0 or < -ThrownSpeed && !IsCovered(TreadPoint()) && HasGround(FallingReach);
+    /// <summary>He stands, and what is under him hardly moves.</summary>
+    private bool IsCalm() => fighter.Belly.Velocity.Length() < CalmSpeed && HasGround(StandingReach) && !IsUnderWater(TreadPoint());
 
     private bool IsOnPodium()
     {
@@ -131,19 +143,40 @@ public sealed class Celebration : Component
     private void Catch()
     {
         foreach (var part in fighter.Health.Parts)
-            part.Object.Layer = Layer.Weapon(fighter.Team);
-        for (var i = 0; i < HighestLift && IsCovered(TreadPoint()); i++)
-            Object.Carry(Vector2.UnitY);
+            part.Object.Layer = Layer.Aloof;
         fighter.Health.Throw(Vector2.Zero);
         fighter.FallAnew();
+        patience = Patience;
         // One that was moved would take him along.
         podium?.Destroy();
         podium = Spawn(Podium.Build(fighter), TreadPoint());
-        airLeft = MostStepsInAir;
+        riseLeft = 0;
+        while (riseLeft < HighestRise && !IsFree(podium.Position + new Vector2(0, riseLeft)))
+            riseLeft += RisePerStep;
+        if (riseLeft >= HighestRise)
+            riseLeft = 0;
     }
 
-    /// <summary>Lava or water covers it.</summary>
-    private bool IsCovered(Vector2 place) => World.Physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) != null;
+    /// <summary>His podium comes up with him, out of what it would stand in.</summary>
+    private void Rise()
+    {
+        var way = new Vector2(0, RisePerStep);
+        Object.Carry(way);
+        podium!.Position += way;
+        riseLeft -= RisePerStep;
+    }
+
+    /// <summary>A podium stands there in the open; a wall beside him is no matter.</summary>
+    private bool IsFree(Vector2 place)
+    {
+        var room = new Vector2(1, Podium.Height) * Size;
+        return !IsUnderWater(place)
+            && World.Physics.InBox(place - new Vector2(0, room.Y / 2), room, mask: Layer.Mask(Layer.Ground)).Count == 0;
+    }
+
+    /// <summary>Or in lava, or in whatever else the arena stands.</summary>
+    private bool IsUnderWater(Vector2 place) =>
+        World.Physics.Point(place, Layer.Mask(Layer.Lava), triggers: true)?.Object.Get<KillZone>() is { ThrowsToGround: true };
 
     /// <summary>Below his belly, as far down as the lower one of his soles, or as his head where that is lower.</summary>
     private Vector2 TreadPoint() => new(fighter.Belly.Position.X, Lowest.Min(static part => part.Position.Y) - Sole * Size);

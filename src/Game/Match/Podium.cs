@@ -5,10 +5,10 @@ namespace Brivo.Match;
 /// <summary>Floats where a winner would have nothing to stand on, in his colour.</summary>
 internal static class Podium
 {
-    public const float Width = 5.6f;
+    public const float Width = 5.6f,
+        Height = 1.7f;
 
-    private const float Height = 1.7f,
-        Thickness = 0.7f;
+    private const float Thickness = 0.7f;
 
     /// <summary>Its place is where he treads.</summary>
     public static SceneObject Build(Fighter winner)

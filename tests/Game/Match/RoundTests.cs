@@ -135,6 +135,24 @@ public class RoundTests
     }
 
     [Fact]
+    public void Whoever_wins_on_ground_that_carries_him_off_soon_stands_still_on_a_podium()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 30 });
+        play.Play(3);
+        play.SetHealth(0, 0);
+        play.Play(3);
+        var winner = play.Fighter(1)!;
+        var place = winner.Chest.Position;
+        play.Play(4);
+
+        Assert.InRange(Vector2.Distance(place, winner.Chest.Position), 0, 0.3f);
+        var podium = play.World.Find("Podium")!.Position;
+        Assert.InRange(winner.Feet.Min(static foot => foot.Position.Y) - podium.Y, 0, 1.3f);
+        // It stands in nothing.
+        Assert.Null(play.World.Physics.Point(podium - Vector2.UnitY, Layer.Mask(Layer.Ground)));
+    }
+
+    [Fact]
     public void Whoever_wins_frozen_on_his_head_stands_up_on_his_feet()
     {
         using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
