@@ -73,7 +73,7 @@ public sealed class Celebration : Component
         if (podium != null ? IsOnPodium() : IsCalm())
             return;
         // Whoever was thrown up has time to land, but not to be thrown up again.
-        patience -= HasGround(StandingReach) ? World.Time.Step : World.Time.Step / 2;
+        patience -= HasGround(StandingReach) ? World.Time.Step : World.Time.Step / 3;
         var speed = fighter.Belly.Velocity.Y;
         hasFallen |= speed < 0;
         if (patience < 0 || hasFallen && speed > ThrownSpeed || speed < 0 && !HasGround(FallingReach))
@@ -135,8 +135,8 @@ public sealed class Celebration : Component
 
     private bool IsOnPodium()
     {
-        var way = fighter.Belly.Position - podium!.Position;
-        return MathF.Abs(way.X) < Podium.Width / 2 * Size && way.Y > 0 && way.Y < (FighterTemplate.HipHeight + StandingReach) * Size;
+        var way = TreadPoint() - podium!.Position;
+        return MathF.Abs(way.X) < Podium.Width / 2 * Size && MathF.Abs(way.Y) < StandingReach * Size;
     }
 
     /// <summary>From now on he touches nothing but the podium, so that nothing takes him off it.</summary>
