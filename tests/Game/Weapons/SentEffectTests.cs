@@ -134,6 +134,24 @@ public sealed class SentEffectTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_pulled_through_the_floor_on_which_the_shot_lies()
+    {
+        fight.World.Spawn(new SceneObject("Floor", Layer.Ground, new(0, 19.75f), tag: Tags.Ground) { new Box(60, 0.5f) });
+        Owner.Object.Carry(new(0, 20));
+        Send(
+            new SceneObject("Hand")
+            {
+                new Body { Gravity = 0 },
+                new PullsOwner(),
+            },
+            new(6, 20.5f)
+        );
+        fight.World.Play(0.2f);
+        Assert.InRange(Owner.Chest.Position.X, 5, 10);
+        Assert.InRange(Owner.Chest.Position.Y, 23, 25);
+    }
+
+    [Fact]
     public void Whose_colliders_a_rift_took_gets_them_back_when_it_ends_early()
     {
         Owner.Parts[2].Object.Need<Collider>().Enabled = false;

@@ -19,7 +19,7 @@ public sealed class PullsOwner : Component
         steps++;
         var owner = Object.Weapon().Owner;
         if (steps == PullStep && owner.Fights())
-            Teleport.Move(owner, Object.Position + (Object.Position - owner.Chest.Position) / 2);
+            Teleport.MoveBeyond(owner, Object.Position, 0.5f);
         if (steps < FreeStep)
             return;
         if (owner.Fights())

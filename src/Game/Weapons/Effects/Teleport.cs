@@ -28,6 +28,13 @@ public static class Teleport
         Arrive(fighter.Object, fighter.Chest, to);
     }
 
+    /// <summary>Takes him to a place and beyond it, by a share of his way there, but not through the ground.</summary>
+    public static void MoveBeyond(Fighter fighter, Vector2 place, float share)
+    {
+        var beyond = place + (place - fighter.Chest.Position) * share;
+        Move(fighter, fighter.World.Physics.Line(place, beyond, Layer.Mask(Layer.Ground)) == null ? beyond : place);
+    }
+
     public static void Move(Body thing, Vector2 to)
     {
         thing.Position = to;

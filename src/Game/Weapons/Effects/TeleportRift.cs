@@ -97,7 +97,7 @@ public sealed class TeleportRift : Component
                 break;
             case JumpStep when owner.Fights():
                 // A tenth of the jump beyond, so that he comes out of it.
-                Teleport.Move(owner, Object.Position + (Object.Position - owner.Chest.Position) / 10);
+                Teleport.MoveBeyond(owner, Object.Position, 0.1f);
                 break;
             case ArrivalStep:
                 if (owner.Fights())
