@@ -109,7 +109,12 @@ public sealed class HitEffectTests : IDisposable
     [Theory]
     [InlineData(0.5f, 50)]
     [InlineData(2, 25)]
-    public void A_lollipop_flings_weapons_the_farther_the_lighter_they_are(float mass, float speed)
+    [InlineData(1, 0, BodyKind.Kinematic)]
+    public void A_lollipop_flings_weapons_the_farther_the_lighter_they_are_but_no_shield(
+        float mass,
+        float speed,
+        BodyKind kind = BodyKind.Dynamic
+    )
     {
         var head = new Body { Kind = BodyKind.Kinematic };
         fight.World.Spawn(
@@ -121,7 +126,7 @@ public sealed class HitEffectTests : IDisposable
             }
         );
         var struck = Piece(Layer.Weapon(1), Tags.WeaponPart, mass);
-        (struck.Position, head.Velocity) = (new(-18, 5), new(10, 0));
+        (struck.Position, struck.Need<Body>().Kind, head.Velocity) = (new(-18, 5), kind, new(10, 0));
         fight.World.Play(0.1f);
         Assert.Equal(speed, struck.Need<Body>().Velocity.X, 0.5f);
     }

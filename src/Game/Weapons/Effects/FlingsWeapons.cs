@@ -1,6 +1,6 @@
 namespace Brivo.Weapons;
 
-/// <summary>Flings away the weapons that a swinging head meets, and lets its owner recoil from bodies.</summary>
+/// <summary>Flings away the weapons that a swinging head meets, but no shield or wall, and lets its owner recoil from bodies.</summary>
 public sealed class FlingsWeapons : Component
 {
     private const float FlingStrength = 5;
@@ -13,7 +13,7 @@ public sealed class FlingsWeapons : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (other.Object.Tag == Tags.WeaponPart && other.Body is { } struck)
+        if (other.Object.Tag == Tags.WeaponPart && other.Body is { Kind: BodyKind.Dynamic } struck)
             struck.Velocity = Head.Velocity * (struck.Mass > 1 ? FlingStrength / struck.Mass : FlingStrength * 2 * struck.Mass);
         if (Layer.IsBody(other.Object.Layer))
             Object.GetAbove<HeldWeapon>()!.Owner.Chest.Velocity = Head.Velocity * -Recoil;
