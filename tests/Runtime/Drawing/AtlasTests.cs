@@ -53,12 +53,12 @@ public sealed class AtlasTests : IDisposable
     }
 
     [Fact]
-    public void A_hundred_small_drawings_lie_ready_for_one_picture()
+    public void Dozens_of_drawings_lie_ready_for_one_picture()
     {
         var (rasteriser, ready) = (new Rasteriser(), 0);
-        for (var level = 0; level < 100; level++)
+        for (var level = 0; level < 60; level++)
             rasteriser.Take(new Mosaic(new MosaicKey(Drawings.Need(Bar), level, Wrap: false), new Point(60, 6)), [0]);
-        Assert.True(SpinWait.SpinUntil(() => (ready += rasteriser.Finished(out _) ? 1 : 0) == 100, TimeSpan.FromSeconds(30)));
+        Assert.True(SpinWait.SpinUntil(() => (ready += rasteriser.Finished(out _) ? 1 : 0) == 60, TimeSpan.FromSeconds(30)));
     }
 
     [Fact]

@@ -9,20 +9,14 @@ internal sealed class Cell
     public const int Rim = 2;
 
     private readonly SKSurface surface;
-    private readonly int width;
 
-    /// <param name="size">In pixels, with the rim.</param>
-    public Cell(Point size)
-    {
-        (Pixels, width) = (Sheet.Memory(size), size.X);
-        surface = Sheet.Over(Pixels, size);
-    }
+    public Cell() => surface = Sheet.Over(Pixels, Size);
 
-    /// <summary>Holds any piece. Flat, as a piece at a drawing's edge leaves the rest empty.</summary>
+    /// <summary>In pixels, with the rim. Flat, as a piece at a drawing's edge leaves the rest empty.</summary>
     public static Point Size { get; } = new(256, 128);
 
     /// <summary>Row by row from the top.</summary>
-    public uint[] Pixels { get; }
+    public uint[] Pixels { get; } = Sheet.Memory(Size);
 
     public bool IsClear => !Pixels.AsSpan().ContainsAnyExcept(0u);
 
@@ -31,7 +25,7 @@ internal sealed class Cell
     {
         for (var row = Rim - 1; row <= Rim + part.Height; row++)
         {
-            var pixels = Pixels.AsSpan(row * width + Rim - 1, part.Width + 2);
+            var pixels = Pixels.AsSpan(row * Size.X + Rim - 1, part.Width + 2);
             if (pixels.ContainsAnyExcept(pixels[0]))
                 return false;
         }

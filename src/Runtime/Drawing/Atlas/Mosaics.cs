@@ -36,7 +36,7 @@ internal sealed class Mosaics(Sheets sheets, Racks racks, Patience patience)
         {
             if (known.GetValueOrDefault(next.Drawing.Key) == next.Drawing)
                 Settle(next.Drawing, next.Piece, next.Cell);
-            rasteriser.Return(next);
+            rasteriser.Return(next.Cell);
         }
         patience.Renew();
     }
