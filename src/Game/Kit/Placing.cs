@@ -66,7 +66,7 @@ public static class Placing
     {
         padlock = new("Lock")
         {
-            Place.Fixed(Anchor.Top, 0, 16, 136, 34),
+            Place.Fixed(Anchor.Bottom, 0, -33, 136, 34),
             new Plate(Hue.Ink, 17),
             Widgets
                 .Across(4, Widgets.Picture("icon-lock", 26, 26), Widgets.Text(opens, Widgets.Words(21) with { Colour = Hue.Amber.Light }))

@@ -45,6 +45,15 @@ public class KitTests
         Assert.InRange(row.Need<Group>().Alpha, 0, 0.5f);
     }
 
+    [Fact]
+    public void A_lock_hides_neither_the_picture_nor_the_name_of_its_tile()
+    {
+        var tile = Widgets.Tile(Hue.Red, "SURVIVAL", "icon-survival").Locked("LEVEL 5", out var padlock);
+        new PageHands(tile).World.Play(0.1f);
+        var highest = Place.On(padlock).Bounds.High.Y;
+        Assert.All(new[] { "Picture", "Text" }, part => Assert.True(Place.On(tile.Find("Content")!.Find(part)!).Bounds.Low.Y >= highest));
+    }
+
     [Theory, InlineData(1), InlineData(5), InlineData(9), InlineData(10), InlineData(17)]
     public void However_many_cards_there_are_they_fill_their_room_and_no_more(int count)
     {
