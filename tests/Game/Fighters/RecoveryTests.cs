@@ -282,4 +282,25 @@ public class RecoveryTests
         fight.World.Play(0.5f);
         Assert.Equal(full - 1, bubble.Size, 3);
     }
+
+    [Theory]
+    [InlineData("crossbow")]
+    [InlineData("sniper")]
+    public void Whoever_hovers_at_the_top_of_a_jump_does_not_jump_on_from_there(string weapon)
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        world.Spawn(new SceneObject("Ground", Layer.Ground, tag: Tags.Ground) { new Box(200, 2) });
+        var fighter = world.Fighter(new Vector2(0, 4)).Fighter;
+        Weapon.Find(weapon)!.GiveTo(fighter);
+        fighter.Push(Vector2.UnitY);
+        var highest = 0f;
+        for (var time = 0f; time < 20; time += 0.1f)
+        {
+            world.Play(0.1f);
+            highest = Math.Max(highest, fighter.Chest.Position.Y);
+        }
+        Assert.InRange(highest, 8, 25);
+    }
 }

@@ -32,6 +32,9 @@ public sealed partial class Fighter
     /// <summary>Of the box beside his chest in which the edge lies at which he hangs: from his hips to his head.</summary>
     private static readonly Vector2 PullUpReach = new(2, 3);
 
+    /// <summary>Of the box around his chest in which something can hold him: as far as his hands reach.</summary>
+    private static readonly Vector2 HoldReach = new(6, 7);
+
     /// <summary>Not towards the edge: a foot under it would hold him back.</summary>
     private static readonly Vector2 PullUpVelocity = new(0, 13);
 
@@ -147,7 +150,7 @@ public sealed partial class Fighter
     private void FeelGround()
     {
         hangingSteps = HasExtraGravity && Flying && Chest.Velocity.LengthSquared() < 1 ? hangingSteps + 1 : 0;
-        if (hangingSteps > StepsToHold)
+        if (hangingSteps > StepsToHold && IsHeld())
         {
             TouchGround();
             if (HangsAtEdge())
@@ -160,6 +163,16 @@ public sealed partial class Fighter
             FallAnew();
         GroundStepsLeft--;
     }
+
+    /// <summary>There is something by which he hangs: at the top of a jump he only hovers, the longer the more he pushes up.</summary>
+    private bool IsHeld() =>
+        World
+            .Physics.InBox(
+                Chest.Position,
+                HoldReach * Object.Scale.Y,
+                mask: Layer.Mask(Layer.Ground, Layer.Loose) | Layer.EnemiesAndArms(Team)
+            )
+            .Count > 0;
 
     /// <summary>What he hangs at and pushes against is beside him, be it as thin as a board, and no longer over his head.</summary>
     private bool HangsAtEdge()
