@@ -164,17 +164,24 @@ public sealed class BotTests : IDisposable
             );
     }
 
-    [Fact]
-    public void Who_is_wedged_between_an_enemy_and_a_wall_jumps_out()
+    /// <summary>However long the rules make the run-up.</summary>
+    [Theory]
+    [InlineData(30)]
+    [InlineData(55)]
+    public void Who_is_wedged_between_an_enemy_and_a_wall_jumps_out(float jumpTime)
     {
-        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new Vector2(-2, 10), tag: Tags.Wall) { new Box(2, 30) });
-        var (own, enemy) = (fight.Fighters[0], fight.Fighters[1]);
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        Brawl.Here.Rules = new() { JumpTime = jumpTime };
+        world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(200, 2) });
+        world.Spawn(new SceneObject("Wall", Layer.Ground, new Vector2(-2, 10), tag: Tags.Wall) { new Box(2, 30) });
+        var (own, enemy) = (world.Fighter(new(0, FighterTemplate.HipHeight)), world.Fighter(new(8, FighterTemplate.HipHeight), slot: 1));
         own.Fighter.Drive(new Bot { Level = 2 });
         var highest = 0f;
-        for (var time = 0f; time < 6; time += 0.1f)
+        for (var time = 0f; time < 8; time += 0.1f)
         {
             enemy.Object.Carry(own.Chest.Position + new Vector2(1.2f, 0) - enemy.Chest.Position);
-            fight.World.Play(0.1f);
+            world.Play(0.1f);
             highest = Math.Max(highest, own.Chest.Position.Y);
         }
         Assert.InRange(highest, 6, 20);

@@ -5,6 +5,8 @@ namespace Brivo.Fighters;
 /// <summary>A fighter's jump and its energy shield: the stick held up, or down, fills a bar; a full bar does it.</summary>
 public sealed class JumpAndShield : Component
 {
+    private const float UsualJumpTime = 30;
+
     private const int StepsToShield = 45;
 
     private const int StepsToFullShield = 100,
@@ -18,7 +20,7 @@ public sealed class JumpAndShield : Component
     private ShieldBubble bubble = null!;
 
     /// <summary>Steps for which the stick must be held up.</summary>
-    private float jumpTime = 30;
+    private float jumpTime = UsualJumpTime;
 
     private float jumpForce = 175;
     private float jumpCharge;
@@ -40,6 +42,9 @@ public sealed class JumpAndShield : Component
 
     /// <summary>The bar over the head; as wide as the charge.</summary>
     public Sprite Bar { get; } = new("charge") { SortLayer = 20 };
+
+    /// <summary>Seconds by which the stick must be held up longer for a jump than by the usual rules.</summary>
+    public float Delay => Math.Max(0, jumpTime - UsualJumpTime) * World.Time.Step;
 
     /// <summary>Holding the stick up leads to a jump: it has touched the ground since the last one, and not too long ago.</summary>
     public bool CanJump => hasLanded && (jumpCharge > 0 || Fighter.GroundStepsLeft > jumpTime || age <= FirstSteps);

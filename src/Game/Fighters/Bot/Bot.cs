@@ -161,7 +161,10 @@ public sealed class Bot : Driver
             // Whoever hangs on a corner looks for a wider way.
             var room = Fighter.Chest.Velocity.LengthSquared() < 1 ? FighterTemplate.ShoulderReach : 0;
             var around = floats && !senses.SeesEnemy ? BotSteering.FloatAround(World.Physics, Fighter.Chest.Position, way, room) : null;
-            (detour, detourSecondsLeft) = (around ?? BotSteering.Choose(senses, Fighter, target, ref way, World.Random), DetourTime);
+            (detour, detourSecondsLeft) = (
+                around ?? BotSteering.Choose(senses, Fighter, target, ref way, World.Random),
+                DetourTime + Fighter.JumpAndShield.Delay
+            );
         }
         return detour;
     }

@@ -44,7 +44,11 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
         last = x;
         halts = halted ? halts + 1 : 0;
         if (halts > TriesUntilJump && (!own.AtEdge || HasOtherSide(physics, side)))
-            (leap, jumpTriesLeft, halts) = (own.AtEdge ? BotSteering.Cross(own, enemy, side) : BotSteering.Jump(side), TriesInJump, 0);
+            (leap, jumpTriesLeft, halts) = (
+                own.AtEdge ? BotSteering.Cross(own, enemy, side) : BotSteering.Jump(side),
+                TriesInJump + (int)(10 * own.JumpAndShield.Delay),
+                0
+            );
     }
 
     /// <summary>Where it pushes the stick: a jump that it has decided on comes first.</summary>
