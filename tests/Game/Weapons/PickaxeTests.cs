@@ -27,4 +27,19 @@ public class PickaxeTests
             Assert.Equal(piston.Position.Y, piston.Find("Ram")!.Position.Y, 0.1f);
         }
     }
+
+    /// <summary>The piston, and the first of the spikes.</summary>
+    [Theory]
+    [InlineData(0, "Piston")]
+    [InlineData(1, "Spike")]
+    public void Before_an_edge_it_wakes_the_ground_that_is_there(int number, string name)
+    {
+        using var fight = new Fight(0, 1);
+        var owner = fight.Fighters[0];
+        owner.Object.Carry(new(98.5f, 0));
+        var pickaxe = Weapon.Find("pickaxe")!.GiveTo(owner.Fighter);
+        pickaxe.Do(new(DeedKind.Fire, number, Way: Vector2.UnitX, Seed: 1));
+        fight.World.Play(0.1f);
+        Assert.InRange(pickaxe.Things.Single(thing => thing.Name == name && thing.Active).Position.X, 99, 100);
+    }
 }

@@ -12,7 +12,8 @@ public sealed class PickaxeAbilities : Ability
 
     private const float PistonAhead = 3.6f,
         FirstSpikeAhead = 2.4f,
-        SpikesApart = 1.5f;
+        SpikesApart = 1.5f,
+        EdgeStep = 0.5f;
 
     private const int StepsPerSpike = 6;
 
@@ -33,7 +34,7 @@ public sealed class PickaxeAbilities : Ability
     {
         Play(Kind == Rock ? Pickaxe.Whistle : Pickaxe.Strike);
         if (Kind == Piston)
-            ComeOut(piston, PistonAhead);
+            ComeOutBeforeEdge(piston, PistonAhead);
         else if (Kind == Rock)
         {
             var prey = Enemies.Nearest(Team, Owner.Chest.Position, RockReach);
@@ -46,18 +47,30 @@ public sealed class PickaxeAbilities : Ability
         if (Kind != Spikes || Elapsed % StepsPerSpike != 1)
             return;
         var next = Elapsed / StepsPerSpike;
-        if (next < spikes.Length)
+        if (next == 0)
+            ComeOutBeforeEdge(spikes[next], FirstSpikeAhead);
+        else if (next < spikes.Length)
             ComeOut(spikes[next], FirstSpikeAhead + next * SpikesApart);
     }
 
-    /// <summary>Lets something come out of the ground that lies some way before its owner; where there is none, nothing comes.</summary>
-    private void ComeOut(SceneObject thing, float away)
+    /// <summary>Where the ground ends before that, it comes out nearer to its owner.</summary>
+    /// <inheritdoc cref="ComeOut"/>
+    private void ComeOutBeforeEdge(SceneObject thing, float away)
+    {
+        while (!ComeOut(thing, away) && away > EdgeStep)
+            away -= EdgeStep;
+    }
+
+    /// <summary>Lets something come out of the ground that lies some way before its owner; false where there is none.</summary>
+    private bool ComeOut(SceneObject thing, float away)
     {
         if (
-            Decides
-            && World.Physics.Ray(Owner.Chest.Position + new Vector2(Side * away, 1), -Vector2.UnitY, RockHeight, Layer.Mask(Layer.Ground))
-                is { } ground
+            !Decides
+            || World.Physics.Ray(Owner.Chest.Position + new Vector2(Side * away, 1), -Vector2.UnitY, RockHeight, Layer.Mask(Layer.Ground))
+                is not { } ground
         )
-            Send(thing, ground.Point, turn: ground.Normal.Angle() - 90);
+            return false;
+        Send(thing, ground.Point, turn: ground.Normal.Angle() - 90);
+        return true;
     }
 }
