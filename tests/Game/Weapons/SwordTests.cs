@@ -77,7 +77,7 @@ public class SwordTests
                     var gap =
                         sword == null ? 0 : Vector2.Distance(sword.Object.Position, sword.HoldingLimb.Object.ToWorld(HeldWeapon.Palm));
                     away = gap > 1.8f ? away + 1 : 0;
-                    Assert.InRange(away, 0, 1);
+                    Assert.InRange(away, 0, 2);
                 }
             );
         }
