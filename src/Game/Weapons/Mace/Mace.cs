@@ -149,6 +149,7 @@ public sealed class Mace() : Weapon(WeaponKind.Mace, "mace", "ICE MACE", "CHÙY 
             new SoundOnShow(Crack, 0.35f),
             new Lifetime { Steps = IceSpike.LifeSteps },
             new RenewsParts(),
+            new GoesWithGround(),
             new SceneObject("Point", Layer.Ability0)
             {
                 new Box(0.9f, 2.2f) { At = new(0, 1), IsTrigger = true },
