@@ -47,7 +47,7 @@ public sealed class AtlasTests : IDisposable
     public void What_is_new_to_a_running_play_is_there_in_its_first_picture_and_sharp_a_moment_later()
     {
         atlas.Patience.Most = Patience.Moment;
-        Assert.InRange(Look(1), 1, 100);
+        Assert.InRange(Look(1), 100, 400);
         Assert.False(atlas.LeftOut);
         Assert.True(SpinWait.SpinUntil(() => Look(1) == 800, TimeSpan.FromSeconds(30)));
     }

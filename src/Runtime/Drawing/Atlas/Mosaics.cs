@@ -6,8 +6,8 @@ internal sealed class Mosaics(Sheets sheets, Racks racks, Patience patience)
     /// <summary>Width or height in pixels up to which a drawing stays whole, and a frame waits for it.</summary>
     private const int Whole = 200;
 
-    /// <summary>Width or height in pixels of a sketch.</summary>
-    private const float Sketched = 64;
+    /// <summary>Pixels of a sketch at most, unless it is very large.</summary>
+    private const float Sketched = 4096;
 
     /// <summary>How often what stands in for a drawing may be halved or doubled against it.</summary>
     private const int Farthest = 4;
@@ -99,7 +99,7 @@ internal sealed class Mosaics(Sheets sheets, Racks racks, Patience patience)
     /// <summary>The same so small that it is drawn in no time: what is new comes at once, and is sharp a moment later.</summary>
     private Mosaic Sketch(Mosaic of)
     {
-        var halvings = Math.Clamp((int)MathF.Ceiling(MathF.Log2(Math.Max(of.Size.X, of.Size.Y) / Sketched)), 1, Farthest);
+        var halvings = Math.Clamp((int)MathF.Ceiling(MathF.Log2(of.Size.X * of.Size.Y / Sketched) / 2), 1, Farthest);
         var rest = new Point((1 << halvings) - 1);
         var key = of.Key with { Level = of.Key.Level - halvings * MosaicKey.Levels };
         return DrawWhole(key, new((of.Size.X + rest.X) >> halvings, (of.Size.Y + rest.Y) >> halvings));
