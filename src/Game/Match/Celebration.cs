@@ -48,9 +48,6 @@ public sealed class Celebration : Component
 
     private float Size => fighter.Object.Scale.Y;
 
-    /// <summary>What he comes down on: whoever was thrown about as he won may stand on his head at first.</summary>
-    private Body[] Lowest => fighter.Head.Position.Y < fighter.AtFeet.Y ? [fighter.Head] : fighter.Feet;
-
     protected override void OnStart()
     {
         fighter = Object.Need<Fighter>();
@@ -124,7 +121,7 @@ public sealed class Celebration : Component
     }
 
     /// <summary>There is something to stand on below him, no farther down than that.</summary>
-    private bool HasGround(float down) => Array.Exists(Lowest, part => HasGround(part.Position, down * Size));
+    private bool HasGround(float down) => Array.Exists(fighter.Health.Parts, part => HasGround(part.Position, down * Size));
 
     private bool HasGround(Vector2 from, float down) =>
         World.Physics.Ray(from, -Vector2.UnitY, down, Layer.Mask(Layer.Ground, Layer.Lava)) is { Collider.Object: var thing }
@@ -136,7 +133,7 @@ public sealed class Celebration : Component
     private bool IsOnPodium()
     {
         var way = TreadPoint() - podium!.Position;
-        return MathF.Abs(way.X) < Podium.Width / 2 * Size && MathF.Abs(way.Y) < StandingReach * Size;
+        return MathF.Abs(way.X) < Podium.Width / 2 * Size && way.Y > -Sole * Size && way.Y < StandingReach * Size;
     }
 
     /// <summary>From now on he touches nothing but the podium, so that nothing takes him off it.</summary>
@@ -178,6 +175,6 @@ public sealed class Celebration : Component
     private bool IsUnderWater(Vector2 place) =>
         World.Physics.Point(place, Layer.Mask(Layer.Lava), triggers: true)?.Object.Get<KillZone>() is { ThrowsToGround: true };
 
-    /// <summary>Below his belly, as far down as the lower one of his soles, or as his head where that is lower.</summary>
-    private Vector2 TreadPoint() => new(fighter.Belly.Position.X, Lowest.Min(static part => part.Position.Y) - Sole * Size);
+    /// <summary>Below his belly, as far down as the lowest part of him: whoever was thrown about as he won may stand on his head at first.</summary>
+    private Vector2 TreadPoint() => new(fighter.Belly.Position.X, fighter.Health.Parts.Min(static part => part.Position.Y) - Sole * Size);
 }
