@@ -30,16 +30,18 @@ public class PickaxeTests
 
     /// <summary>The piston, and the first of the spikes.</summary>
     [Theory]
-    [InlineData(0, "Piston")]
-    [InlineData(1, "Spike")]
-    public void Before_an_edge_it_wakes_the_ground_that_is_there(int number, string name)
+    [InlineData(0, "Piston", 100)]
+    [InlineData(1, "Spike", 100)]
+    [InlineData(0, "Piston", 60)]
+    public void Before_an_edge_or_a_wall_it_wakes_the_ground_that_is_there(int number, string name, float end)
     {
         using var fight = new Fight(0, 1);
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(65, 0), tag: Tags.Ground) { new Box(10, 20) });
         var owner = fight.Fighters[0];
-        owner.Object.Carry(new(98.5f, 0));
+        owner.Object.Carry(new(end - 1.5f, 0));
         var pickaxe = Weapon.Find("pickaxe")!.GiveTo(owner.Fighter);
         pickaxe.Do(new(DeedKind.Fire, number, Way: Vector2.UnitX, Seed: 1));
         fight.World.Play(0.1f);
-        Assert.InRange(pickaxe.Things.Single(thing => thing.Name == name && thing.Active).Position.X, 99, 100);
+        Assert.InRange(pickaxe.Things.Single(thing => thing.Name == name && thing.Active).Position.X, end - 1, end);
     }
 }

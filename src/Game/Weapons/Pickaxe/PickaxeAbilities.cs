@@ -53,7 +53,7 @@ public sealed class PickaxeAbilities : Ability
             ComeOut(spikes[next], FirstSpikeAhead + next * SpikesApart);
     }
 
-    /// <summary>Where the ground ends before that, it comes out nearer to its owner.</summary>
+    /// <summary>Where the ground ends before that, or a wall stands there, it comes out nearer to its owner.</summary>
     /// <inheritdoc cref="ComeOut"/>
     private void ComeOutBeforeEdge(SceneObject thing, float away)
     {
@@ -64,10 +64,11 @@ public sealed class PickaxeAbilities : Ability
     /// <summary>Lets something come out of the ground that lies some way before its owner; false where there is none.</summary>
     private bool ComeOut(SceneObject thing, float away)
     {
+        var (above, layers) = (Owner.Chest.Position + new Vector2(Side * away, 1), Layer.Mask(Layer.Ground));
         if (
             !Decides
-            || World.Physics.Ray(Owner.Chest.Position + new Vector2(Side * away, 1), -Vector2.UnitY, RockHeight, Layer.Mask(Layer.Ground))
-                is not { } ground
+            || World.Physics.Point(above, layers) != null
+            || World.Physics.Ray(above, -Vector2.UnitY, RockHeight, layers) is not { } ground
         )
             return false;
         Send(thing, ground.Point, turn: ground.Normal.Angle() - 90);
