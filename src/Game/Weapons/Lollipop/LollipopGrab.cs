@@ -101,7 +101,8 @@ public sealed class LollipopGrab : Ability
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || phase != Phase.Dash)
+        // Two who held each other would climb into the sky.
+        if (!Enabled || phase != Phase.Dash || !Owner.Enabled)
             return;
         if (Health.Of(contact.OtherObject) is { } fighter)
             Grab(fighter);
