@@ -152,6 +152,15 @@ public sealed class SentEffectTests : IDisposable
     }
 
     [Fact]
+    public void No_blow_takes_a_rift_and_its_owner_out_of_the_arena()
+    {
+        var start = Owner.Chest.Position;
+        Send(TeleportRift.Build(), start + new Vector2(0, 8)).Need<Body>().Velocity = new(-150, 0);
+        fight.World.Play(0.72f);
+        Assert.InRange(Owner.Chest.Position.X - start.X, -20, -5);
+    }
+
+    [Fact]
     public void Whose_colliders_a_rift_took_gets_them_back_when_it_ends_early()
     {
         Owner.Parts[2].Object.Need<Collider>().Enabled = false;
