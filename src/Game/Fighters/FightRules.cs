@@ -3,6 +3,8 @@ namespace Brivo.Fighters;
 /// <summary>The rules that fighters live by, wherever they stand.</summary>
 public sealed record FightRules
 {
+    public const float UsualJumpTime = 30;
+
     public float DamageFactor { get; init; } = 1;
 
     /// <summary>Blows cost health. Where they don't, only a fall decides for the first minute, or the game itself takes health.</summary>
@@ -29,7 +31,7 @@ public sealed record FightRules
     public bool SameWeapon { get; init; }
 
     /// <summary>Steps for which the stick must be held up for a jump.</summary>
-    public float JumpTime { get; init; } = 30;
+    public float JumpTime { get; init; } = UsualJumpTime;
 
     /// <summary>The jump's impulse.</summary>
     public float JumpForce { get; init; } = 175;

@@ -5,8 +5,6 @@ namespace Brivo.Fighters;
 /// <summary>A fighter's jump and its energy shield: the stick held up, or down, fills a bar; a full bar does it.</summary>
 public sealed class JumpAndShield : Component
 {
-    private const float UsualJumpTime = 30;
-
     private const int StepsToShield = 45;
 
     private const int StepsToFullShield = 100,
@@ -18,11 +16,6 @@ public sealed class JumpAndShield : Component
     private Brawl brawl = null!;
     private Lifetime shieldLifetime = null!;
     private ShieldBubble bubble = null!;
-
-    /// <summary>Steps for which the stick must be held up.</summary>
-    private float jumpTime = UsualJumpTime;
-
-    private float jumpForce = 175;
     private float jumpCharge;
     private float shieldCharge;
     private int age;
@@ -44,10 +37,10 @@ public sealed class JumpAndShield : Component
     public Sprite Bar { get; } = new("charge") { SortLayer = 20 };
 
     /// <summary>Seconds by which the stick must be held up longer for a jump than by the usual rules.</summary>
-    public float Delay => Math.Max(0, jumpTime - UsualJumpTime) * World.Time.Step;
+    public float JumpDelay => Math.Max(0, JumpTime - FightRules.UsualJumpTime) * World.Time.Step;
 
     /// <summary>Holding the stick up leads to a jump: it has touched the ground since the last one, and not too long ago.</summary>
-    public bool CanJump => hasLanded && (jumpCharge > 0 || Fighter.GroundStepsLeft > jumpTime || age <= FirstSteps);
+    public bool CanJump => hasLanded && (jumpCharge > 0 || Fighter.GroundStepsLeft > JumpTime || age <= FirstSteps);
 
     /// <summary>Holding the stick down leads to a shield of full strength.</summary>
     public bool CanShield => CanShieldByButton && rest >= StepsToFullShield;
@@ -57,6 +50,8 @@ public sealed class JumpAndShield : Component
 
     /// <summary>The shield button works now.</summary>
     public bool CanShieldByButton => MayShield && !Shield.Active;
+
+    private float JumpTime => brawl.Rules.JumpTime;
 
     private bool MayShield => brawl.Rules.HasEnergyShield && Fighter.GroundStepsLeft > 45;
 
@@ -80,7 +75,6 @@ public sealed class JumpAndShield : Component
     protected override void OnStart()
     {
         brawl = Brawl.Here;
-        (jumpTime, jumpForce) = (brawl.Rules.JumpTime, brawl.Rules.JumpForce);
         shieldLifetime = Shield.Need<Lifetime>();
         bubble = Shield.Need<ShieldBubble>();
         ShowCharge(0);
@@ -129,10 +123,10 @@ public sealed class JumpAndShield : Component
     {
         if (!CanJump)
             return;
-        jumpCharge = Math.Min(jumpCharge + 1, jumpTime);
-        ShowCharge(jumpCharge / jumpTime);
-        Fighter.Crouch = jumpCharge / jumpTime;
-        if (jumpCharge >= jumpTime && !Object.Elsewhere)
+        jumpCharge = Math.Min(jumpCharge + 1, JumpTime);
+        ShowCharge(jumpCharge / JumpTime);
+        Fighter.Crouch = jumpCharge / JumpTime;
+        if (jumpCharge >= JumpTime && !Object.Elsewhere)
             Jump(Fighter.Direction);
     }
 
@@ -140,7 +134,7 @@ public sealed class JumpAndShield : Component
     {
         jumpCharge = Fighter.Crouch = 0;
         ShowCharge(0);
-        Fighter.Leap(direction * jumpForce);
+        Fighter.Leap(direction * brawl.Rules.JumpForce);
         hasLanded = false;
         justJumped = true;
         Later(EndJump, 0.1f);

@@ -163,7 +163,7 @@ public sealed class Bot : Driver
             var around = floats && !senses.SeesEnemy ? BotSteering.FloatAround(World.Physics, Fighter.Chest.Position, way, room) : null;
             (detour, detourSecondsLeft) = (
                 around ?? BotSteering.Choose(senses, Fighter, target, ref way, World.Random),
-                DetourTime + Fighter.JumpAndShield.Delay
+                DetourTime + Fighter.JumpAndShield.JumpDelay
             );
         }
         return detour;

@@ -116,7 +116,7 @@ internal sealed class BotFencing(Fighter own)
     private bool Dares(float seconds, Random random)
     {
         doubt -= seconds;
-        if (doubt < -LeapTime - own.JumpAndShield.Delay)
+        if (doubt < -LeapTime - own.JumpAndShield.JumpDelay)
             doubt = random.Range(0.5f, 3f);
         return doubt <= 0;
     }
@@ -135,11 +135,11 @@ internal sealed class BotFencing(Fighter own)
     {
         var last = move;
         if ((way.Y > 3.5f || crowded > SecondsWedged) && own.IsGrounded && last != Move.Leap)
-            Do(Move.Leap, LeapTime + own.JumpAndShield.Delay);
+            Do(Move.Leap, LeapTime + own.JumpAndShield.JumpDelay);
         else if ((Panics || FacesBot) && crowded > SecondsTooClose || IsInVain && last == Move.Press && far < reach && random.Chance(0.3f))
             Do(Move.Break, 0.5f);
         else if (IsInVain && last == Move.Press && far < reach + 3 && own.IsGrounded && random.Chance(0.4f))
-            Do(Move.Leap, LeapTime + own.JumpAndShield.Delay);
+            Do(Move.Leap, LeapTime + own.JumpAndShield.JumpDelay);
         else if (far > reach + 3 && CoolsDown && own.JumpAndShield.CanShield && random.Chance(Caution))
             Do(Move.Shield, ShieldTime);
         else if (far > reach && (own.JumpAndShield.Shield.Active || last == Move.Break && random.Chance(0.5f)))

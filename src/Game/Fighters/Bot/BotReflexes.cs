@@ -46,7 +46,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
         if (halts > TriesUntilJump && (!own.AtEdge || HasOtherSide(physics, side)))
             (leap, jumpTriesLeft, halts) = (
                 own.AtEdge ? BotSteering.Cross(own, enemy, side) : BotSteering.Jump(side),
-                TriesInJump + (int)(10 * own.JumpAndShield.Delay),
+                TriesInJump + (int)(10 * own.JumpAndShield.JumpDelay),
                 0
             );
     }
