@@ -24,7 +24,7 @@ internal sealed class BotFencing(Fighter own)
     /// <summary>Its swings miss the straight way by no more while it fights in vain.</summary>
     private const float SureSwingDegrees = 35;
 
-    private const float LeapTime = 0.75f,
+    private const float UsualLeapTime = 0.75f,
         ShieldTime = 1.1f;
 
     private Move move;
@@ -65,6 +65,9 @@ internal sealed class BotFencing(Fighter own)
     private IWeapon? Weapon => own.Weapons.Count > 0 ? own.Weapons[0] : null;
 
     private bool Shoots => Weapon is { Shoots: true };
+
+    /// <summary>Until a jump is over, with its run-up.</summary>
+    private float LeapTime => UsualLeapTime + own.JumpAndShield.JumpDelay;
 
     private bool CoolsDown => Weapon is { CoolsDown: true };
 
@@ -116,7 +119,7 @@ internal sealed class BotFencing(Fighter own)
     private bool Dares(float seconds, Random random)
     {
         doubt -= seconds;
-        if (doubt < -LeapTime - own.JumpAndShield.JumpDelay)
+        if (doubt < -LeapTime)
             doubt = random.Range(0.5f, 3f);
         return doubt <= 0;
     }
@@ -135,11 +138,11 @@ internal sealed class BotFencing(Fighter own)
     {
         var last = move;
         if ((way.Y > 3.5f || crowded > SecondsWedged) && own.IsGrounded && last != Move.Leap)
-            Do(Move.Leap, LeapTime + own.JumpAndShield.JumpDelay);
+            Do(Move.Leap, LeapTime);
         else if ((Panics || FacesBot) && crowded > SecondsTooClose || IsInVain && last == Move.Press && far < reach && random.Chance(0.3f))
             Do(Move.Break, 0.5f);
         else if (IsInVain && last == Move.Press && far < reach + 3 && own.IsGrounded && random.Chance(0.4f))
-            Do(Move.Leap, LeapTime + own.JumpAndShield.JumpDelay);
+            Do(Move.Leap, LeapTime);
         else if (far > reach + 3 && CoolsDown && own.JumpAndShield.CanShield && random.Chance(Caution))
             Do(Move.Shield, ShieldTime);
         else if (far > reach && (own.JumpAndShield.Shield.Active || last == Move.Break && random.Chance(0.5f)))

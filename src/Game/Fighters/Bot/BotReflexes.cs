@@ -16,7 +16,8 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
     private const float Headway = 0.3f;
 
     private const int TriesUntilJump = 3,
-        TriesInJump = 8;
+        TriesInJump = 8,
+        TriesPerSecond = 10;
 
     /// <summary>Attempts since it was caught.</summary>
     private int caught;
@@ -46,7 +47,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
         if (halts > TriesUntilJump && (!own.AtEdge || HasOtherSide(physics, side)))
             (leap, jumpTriesLeft, halts) = (
                 own.AtEdge ? BotSteering.Cross(own, enemy, side) : BotSteering.Jump(side),
-                TriesInJump + (int)(10 * own.JumpAndShield.JumpDelay),
+                TriesInJump + (int)(TriesPerSecond * own.JumpAndShield.JumpDelay),
                 0
             );
     }
