@@ -13,6 +13,9 @@ public sealed class JumpAndShield : Component
     /// <summary>Steps from the beginning in which nobody has to have touched the ground for a jump.</summary>
     private const int FirstSteps = 149;
 
+    /// <summary>Before the first shield, and after a rest.</summary>
+    private static readonly (int Steps, float Size) FullStrength = (140, 6);
+
     private Brawl brawl = null!;
     private Lifetime shieldLifetime = null!;
     private ShieldBubble bubble = null!;
@@ -77,6 +80,7 @@ public sealed class JumpAndShield : Component
         brawl = Brawl.Here;
         shieldLifetime = Shield.Need<Lifetime>();
         bubble = Shield.Need<ShieldBubble>();
+        Strength = FullStrength;
         ShowCharge(0);
     }
 
@@ -176,7 +180,7 @@ public sealed class JumpAndShield : Component
             rest++;
         // A copy may have fallen a little behind.
         if (rest == StepsToFullShield - (Object.Elsewhere ? MostStepsBehind : 0))
-            Strength = (140, 6);
+            Strength = FullStrength;
     }
 
     private void ShowCharge(float share)

@@ -15,7 +15,7 @@ public sealed class ShieldBubble : Component
     private bool wasFull;
 
     /// <summary>Scale to which it grows.</summary>
-    public float FullSize { get; set; } = 6;
+    public float FullSize { get; set; }
 
     public float Size { get; private set; }
 
@@ -29,7 +29,7 @@ public sealed class ShieldBubble : Component
             new Circle(0.62f),
             bubble.picture,
             bubble,
-            new Lifetime { Steps = 140 },
+            new Lifetime(),
         }.Hidden();
     }
 
