@@ -60,8 +60,7 @@ public abstract partial class Ability
     protected void SlowDown(float speed = Footing.RunSpeed)
     {
         foreach (var part in Owner.Health.Parts)
-            if (part.Velocity.Length() > speed)
-                part.Velocity = part.Velocity.Unit() * speed;
+            part.Velocity = part.Velocity.AtMost(speed);
     }
 
     /// <summary>Takes him off his feet until the run ends: the stick starts no step, jump, shield or dive.</summary>

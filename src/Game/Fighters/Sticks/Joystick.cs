@@ -53,7 +53,7 @@ public abstract class Joystick : Component, ITouchable
             return;
         if (direction != Vector2.Zero)
             Fade(Hint);
-        Show(Limit(direction), direction != Vector2.Zero);
+        Show(direction.AtMost(1), direction != Vector2.Zero);
     }
 
     public void PointerDown(in Pointer pointer) => Drag(pointer);
@@ -69,15 +69,13 @@ public abstract class Joystick : Component, ITouchable
 
     protected override void OnDisable() => Release();
 
-    private static Vector2 Limit(Vector2 input) => input.Length() > 1 ? Vector2.Normalize(input) : input;
-
     private void Drag(in Pointer pointer)
     {
         held = true;
         Fade(1);
         var ring = Place.On(Object);
         var raw = (ring.ToOwn(pointer.Position) / ring.Size - new Vector2(0.5f)) / FingerTravel;
-        var input = Limit(raw);
+        var input = raw.AtMost(1);
         Show(input, true);
         if (input != raw)
             Follow(pointer.Moved);

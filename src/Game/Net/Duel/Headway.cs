@@ -38,9 +38,7 @@ internal sealed class Headway(WorldLink link, HeldWeapon weapon)
         var ahead = (velocity - ride) * (Trust * time);
         // Nobody sinks into the ground on which he is about to land.
         ahead.Y = Math.Max(0, ahead.Y);
-        if (ahead.Length() > Most)
-            ahead = ahead.Unit() * Most;
-        way += Ease * (ahead + ride * time - way);
+        way += Ease * (ahead.AtMost(Most) + ride * time - way);
     }
 
     /// <summary>Where a body is shown. What he has thrown or sent out, or what sticks in somebody, doesn't go with him.</summary>

@@ -59,17 +59,16 @@ public sealed class HeldBlades : HeldWeapon
     private void Return(int blade)
     {
         var body = blades[blade].Object.Need<Body>();
-        var way = blades[blade].Other!.Position - body.Position;
+        var (way, steps) = (blades[blade].Other!.Position - body.Position, ++flownSteps[blade]);
         // Whoever stands between would keep it for long: the later it is, the farther the hand reaches.
-        var near = CatchDistance * Math.Max(1, (float)++flownSteps[blade] / (2 * OutwardSteps));
-        if (flownSteps[blade] > OutwardSteps && way.Length() < near)
+        var near = CatchDistance * Math.Max(1, (float)steps / (2 * OutwardSteps));
+        if (steps > OutwardSteps && way.Length() < near)
         {
             Catch(blade);
             return;
         }
-        body.Velocity += way * (HomewardPull * World.Time.Step * Math.Max(1, flownSteps[blade] / 10f));
-        if (body.Velocity.Length() > HighestSpeed)
-            body.Velocity = body.Velocity.Unit() * HighestSpeed;
+        var pull = HomewardPull * World.Time.Step * Math.Max(1, steps / 10f);
+        body.Velocity = (body.Velocity + way * pull).AtMost(HighestSpeed);
     }
 
     private void Catch(int blade)

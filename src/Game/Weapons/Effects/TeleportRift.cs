@@ -85,8 +85,7 @@ public sealed class TeleportRift : Component
 
     protected override void OnStep()
     {
-        if (body.Velocity.Length() > Speed)
-            body.Velocity = body.Velocity.Unit() * Speed;
+        body.Velocity = body.Velocity.AtMost(Speed);
         switch (++steps)
         {
             case FadeStep:

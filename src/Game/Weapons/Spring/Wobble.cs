@@ -35,9 +35,7 @@ public sealed class Wobble : Component
         offset += before - rest;
         before = rest;
         speed += (-Stiffness * offset - Damping * speed) * seconds;
-        offset += speed * seconds;
-        if (offset.Length() > LongestStretch)
-            offset = offset.Unit() * LongestStretch;
+        offset = (offset + speed * seconds).AtMost(LongestStretch);
         head.Position = rest + offset;
         var foot = Object.ToWorld(GripEnd);
         head.Rotation = (head.Position - foot).Angle() - 90;
