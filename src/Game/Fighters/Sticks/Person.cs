@@ -3,6 +3,12 @@ namespace Brivo.Fighters;
 /// <summary>A person: pushes the fighter's stick as the one on the screen is pushed, by a finger, by keys or a pad.</summary>
 public sealed class Person : Driver
 {
+    /// <summary>On the side of the other hand; shown while the player wants them.</summary>
+    private StickButtons? buttons;
+
+    /// <summary>He has taken his hand off in a pause, or was called away: unlike letting go, that fires nothing, until he has had the stick again.</summary>
+    private bool keepsHold;
+
     /// <summary>False for the player of slot 0, true for that of slot 1.</summary>
     public bool IsSecond { get; init; }
 
@@ -14,12 +20,6 @@ public sealed class Person : Driver
 
     /// <summary>The stick in use.</summary>
     public Joystick? Stick { get; private set; }
-
-    /// <summary>On the side of the other hand; shown while the player wants them.</summary>
-    private StickButtons? buttons;
-
-    /// <summary>He has taken his hand off in a pause, or was called away: unlike letting go, that fires nothing, until he has had the stick again.</summary>
-    private bool keepsHold;
 
     protected override void OnStart() => Later(ShowStick, 0.02f);
 
