@@ -11,7 +11,7 @@ public static class Layer
     /// <summary>Parts that pass through everything but the ground; only areas that reach the invulnerable meet them.</summary>
     public const int Passing = 20;
 
-    /// <summary>Parts that pass through everything but what is on no layer of its own.</summary>
+    /// <summary>Parts that meet only what is on the default layer, such as a winner's arms and his podium.</summary>
     public const int Aloof = 21;
 
     // Templates are written for team 0 and turned to their team when they get one.

@@ -171,7 +171,7 @@ public sealed class Celebration : Component
             && World.Physics.InBox(place - new Vector2(0, room.Y / 2), room, mask: Layer.Mask(Layer.Ground)).Count == 0;
     }
 
-    /// <summary>Or in lava, or in whatever else the arena stands.</summary>
+    /// <summary>A sea covers the place, be it of water, of lava or of whatever else the arena stands in.</summary>
     private bool IsUnderWater(Vector2 place) =>
         World.Physics.Point(place, Layer.Mask(Layer.Lava), triggers: true)?.Object.Get<KillZone>() is { ThrowsToGround: true };
 

@@ -96,7 +96,7 @@ internal sealed class Mosaics(Sheets sheets, Racks racks, Patience patience)
                 known.Remove(key);
     }
 
-    /// <summary>The same so small that it is drawn in no time: what is new comes at once, and is sharp a moment later.</summary>
+    /// <summary>Draws it so small that it takes no time: what is new comes at once, and is sharp a moment later.</summary>
     private Mosaic Sketch(Mosaic of)
     {
         var halvings = Math.Clamp((int)MathF.Ceiling(MathF.Log2(of.Size.X * of.Size.Y / Sketched) / 2), 1, Farthest);

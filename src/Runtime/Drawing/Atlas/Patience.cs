@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace Brivo.Runtime;
 
 /// <summary>
-/// For how long a frame waits for drawings that it lacks. Those that come too late are made ready aside;
-/// until then they are shown finer or coarser, and are left out only where a frame doesn't wait at all.
+/// For how long a frame waits for drawings that it lacks. Those that come too late are made ready aside; until then they are shown
+/// finer or coarser. Left out are only slow ones, and others where a frame doesn't wait at all.
 /// </summary>
 internal sealed class Patience
 {
