@@ -220,7 +220,8 @@ public sealed class FilmTests : IDisposable
         var (seen, unseen, outside) = (0, 0, 0);
         world.Spawn(Window(() => Small(ref seen, Window(() => Small(ref unseen)))));
         world.Spawn(Window(() => Small(ref outside), aside: 2000));
-        for (var i = 0; i < 1000 && (seen == 0 || i < 100); i++)
+        // However long the first takes, the others would have time after it.
+        for (var (i, after) = (0, 0); i < 5000 && after < 100; i++, after += seen)
         {
             Thread.Sleep(2);
             At(0, 0);
