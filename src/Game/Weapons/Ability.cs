@@ -125,18 +125,18 @@ public abstract partial class Ability : Component
         Weapon.Send(effect, at, velocity, turn);
 
     /// <summary>Sends a shot out of a muzzle. An enemy who stands closer to the owner's chest than that gets it where he is.</summary>
-    protected void Shoot(SceneObject shot, Vector2 muzzle, Vector2 velocity)
+    protected void Shoot(SceneObject shot, Vector2 muzzle, Vector2 velocity) =>
+        Send(shot, Decides ? Start(shot, muzzle, velocity) : muzzle, velocity);
+
+    protected static void Play(Clip? clip, float volume = 1) => SoundEffects.Play(clip, volume);
+
+    private Vector2 Start(SceneObject shot, Vector2 muzzle, Vector2 velocity)
     {
         var chest = Owner.Chest.Position;
         var reach = Vector2.Dot(muzzle - chest, velocity.Unit());
-        var near = Decides ? World.Physics.Ray(chest, velocity, reach, Layer.Enemies(Team)) : null;
-        var start = near?.Point ?? muzzle;
+        var start = World.Physics.Ray(chest, velocity, reach, Layer.Enemies(Team))?.Point ?? muzzle;
         // A muzzle reaches through the ground; what that stops would begin in it, and stay there.
-        var lands = shot.Layer != Layer.Weapon(Team) && shot.Get<Collider>() is { IsTrigger: false };
-        if (Decides && (lands || Brawl.Here.Rules.ShotsMeetWalls) && World.Physics.Line(chest, start, Layer.Mask(Layer.Ground)) is { } wall)
-            start = wall.Point;
-        Send(shot, start, velocity);
+        var lands = Brawl.Here.Rules.ShotsMeetWalls || shot.Layer != Layer.Weapon(Team) && shot.Get<Collider>() is { IsTrigger: false };
+        return lands ? World.Physics.Line(chest, start, Layer.Mask(Layer.Ground))?.Point ?? start : start;
     }
-
-    protected static void Play(Clip? clip, float volume = 1) => SoundEffects.Play(clip, volume);
 }
