@@ -34,7 +34,7 @@ public sealed class PickaxeAbilities : Ability
     {
         Play(Kind == Rock ? Pickaxe.Whistle : Pickaxe.Strike);
         if (Kind == Piston)
-            ComeOutBeforeEdge(piston, PistonAhead);
+            ComeOut(piston, PistonAhead, nearest: 0);
         else if (Kind == Rock)
         {
             var prey = Enemies.Nearest(Team, Owner.Chest.Position, RockReach);
@@ -47,31 +47,26 @@ public sealed class PickaxeAbilities : Ability
         if (Kind != Spikes || Elapsed % StepsPerSpike != 1)
             return;
         var next = Elapsed / StepsPerSpike;
-        if (next == 0)
-            ComeOutBeforeEdge(spikes[next], FirstSpikeAhead);
-        else if (next < spikes.Length)
-            ComeOut(spikes[next], FirstSpikeAhead + next * SpikesApart);
+        var ahead = FirstSpikeAhead + next * SpikesApart;
+        if (next < spikes.Length)
+            ComeOut(spikes[next], ahead, nearest: next == 0 ? 0 : ahead);
     }
 
-    /// <summary>Where the ground ends before that, or a wall stands there, it comes out nearer to its owner.</summary>
-    /// <inheritdoc cref="ComeOut"/>
-    private void ComeOutBeforeEdge(SceneObject thing, float away)
+    /// <summary>Lets something come out of the ground that lies some way before its owner.</summary>
+    /// <param name="nearest">So near to him it may come out where the ground ends before that, or a wall stands there.</param>
+    private void ComeOut(SceneObject thing, float ahead, float nearest)
     {
-        while (!ComeOut(thing, away) && away > EdgeStep)
-            away -= EdgeStep;
-    }
-
-    /// <summary>Lets something come out of the ground that lies some way before its owner; false where there is none.</summary>
-    private bool ComeOut(SceneObject thing, float away)
-    {
-        var (above, layers) = (Owner.Chest.Position + new Vector2(Side * away, 1), Layer.Mask(Layer.Ground));
-        if (
-            !Decides
-            || World.Physics.Point(above, layers) != null
-            || World.Physics.Ray(above, -Vector2.UnitY, RockHeight, layers) is not { } ground
-        )
-            return false;
-        Send(thing, ground.Point, turn: ground.Normal.Angle() - 90);
-        return true;
+        if (!Decides)
+            return;
+        var layers = Layer.Mask(Layer.Ground);
+        for (; ahead >= nearest; ahead -= EdgeStep)
+        {
+            var above = Owner.Chest.Position + new Vector2(Side * ahead, 1);
+            if (World.Physics.Point(above, layers) == null && World.Physics.Ray(above, -Vector2.UnitY, RockHeight, layers) is { } ground)
+            {
+                Send(thing, ground.Point, turn: ground.Normal.Angle() - 90);
+                return;
+            }
+        }
     }
 }
