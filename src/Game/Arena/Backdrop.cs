@@ -51,26 +51,7 @@ public sealed class Backdrop : Component
             Glowing(Limit("Left limit", new(-Thickness / 2, 0), new(Thickness, Length), new(0.3f, 0.1f)), -Vector2.UnitX),
             Glowing(Limit("Right limit", new(Thickness / 2, 0), new(Thickness, Length), new(-0.3f, 0.1f)), Vector2.UnitX),
             Glowing(Limit("Ceiling", new(0, Thickness / 2), new(Length, Thickness), new(0, -0.3f)), Vector2.UnitY),
-            Glowing(
-                new("Floor")
-                {
-                    Limit(
-                        "Left half",
-                        new(-Length / 4, -Thickness / 2),
-                        new(Length / 2, Thickness),
-                        new(-0.03f, 0.45f),
-                        throwsToGround: true
-                    ),
-                    Limit(
-                        "Right half",
-                        new(Length / 4, -Thickness / 2),
-                        new(Length / 2, Thickness),
-                        new(0.03f, 0.45f),
-                        throwsToGround: true
-                    ),
-                },
-                -Vector2.UnitY
-            ),
+            Glowing(new("Floor") { HalfFloor("Left half", -1), HalfFloor("Right half", 1) }, -Vector2.UnitY),
         ];
         return new("Backdrop")
         {
@@ -137,6 +118,10 @@ public sealed class Backdrop : Component
                 Order = -1999,
             },
         };
+
+    /// <param name="side">−1 for the left one, 1 for the right.</param>
+    private static SceneObject HalfFloor(string name, int side) =>
+        Limit(name, new(side * Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(side * 0.03f, 0.45f), throwsToGround: true);
 
     private static SceneObject Limit(string name, Vector2 middle, Vector2 size, Vector2 direction, bool throwsToGround = false)
     {
