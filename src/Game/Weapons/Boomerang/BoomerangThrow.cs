@@ -39,7 +39,7 @@ public sealed class BoomerangThrow : Ability
         var mega = boomerang.IsMega;
         Play(mega ? Boomerang.MegaThrow : Boomerang.Throw, 0.8f);
         (flownSteps, stepsToNextPull, passingSteps) = (0, 0, 0);
-        Changes.Set(Trait.Damage, blow, 0.145f);
+        Changes.Set(Trait.Damage, blow, 0.12f);
         Changes.Set(Trait.KnockBack, blow, Trait.KnockBack.Of(blow) with { Weapon = 13 });
         boomerang.ReturnFactor = mega ? 0.3f : 1;
         Changes.Set(Trait.Gravity, boomerang.Body!, 0);
