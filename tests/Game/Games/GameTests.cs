@@ -55,7 +55,6 @@ public class GameTests
         }
     }
 
-    /// <summary>What the menu shows in their hands is what they fight with.</summary>
     [Fact]
     public void Two_games_with_one_number_behind_a_door_are_refused_with_both_names()
     {
@@ -63,6 +62,7 @@ public class GameTests
         Assert.True(error.Message.Contains("'giants'") && error.Message.Contains("'titans'"));
     }
 
+    /// <summary>What the menu shows in their hands is what they fight with.</summary>
     [Fact]
     public void Players_bring_their_own_weapon_unless_the_game_gives_them_one()
     {
