@@ -21,6 +21,19 @@ public class BossFightTests
         Assert.Equal(7, Referee.Instance!.Record.Stage);
     }
 
+    /// <summary>Vietnamese letters have marks over and under them.</summary>
+    [Fact]
+    public void The_line_over_a_name_of_a_boss_is_clear_of_it()
+    {
+        using var visitor = Come();
+        visitor.Click("BOSS FIGHT");
+        visitor.Click("Go");
+        visitor.World.Play(0.8f);
+        Label[] words = [.. Banners.Instance!.Object.GetAllBelow<Label>()];
+        var heights = words.Select(static word => Place.On(word.Object).Centre.Y).ToArray();
+        Assert.True(heights[0] - heights[1] > words.Sum(static word => word.Lettering.Size) / 2);
+    }
+
     [Fact]
     public void A_lost_fight_begins_the_series_anew_also_by_way_of_the_menu()
     {

@@ -95,8 +95,8 @@ public sealed class Bosses : GamePlan
         var fight = new BossFight(match.Stage);
         yield return Wait.Seconds(0.1f);
         // Low enough for the pause, and high enough for fighters who begin on an island.
-        banners.Say($"{fight.Series.Theme.ToUpperInvariant()}  ·  {fight.Rank}", 40, Color.White, 1.6f, 326);
-        banners.Say(fight.BossName, 92, Hue.Amber.Light, 1.6f, 264);
+        banners.Say($"{fight.Series.Theme.ToUpperInvariant()}  ·  {fight.Rank}", 40, Color.White, 1.6f, 332);
+        banners.Say(fight.BossName, 92, Hue.Amber.Light, 1.6f, 250);
         SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 
