@@ -90,7 +90,16 @@ public class ArenaTests
     [MemberData(nameof(Numbers))]
     public void No_drawing_lies_between_the_fighters_and_no_large_word_over_a_score(int number)
     {
-        using var play = new Rehearsal(ScriptReader.Read([$"match players=human,human,human,human weapons=none arena={number}"]));
+        foreach (var window in (Vector2[])[new(1280, 720), new(700, 900)])
+            CheckPicture(number, window);
+    }
+
+    private static void CheckPicture(int number, Vector2 window)
+    {
+        using var play = new Rehearsal(
+            ScriptReader.Read([$"match players=human,human,human,human weapons=none arena={number}"]),
+            _ => World.Current.Input.Screen = window
+        );
         play.Play(1);
         var ground = play.World.Find<MatchOpening>()!.Ground!;
         var drawings = ground.GetAllBelow<Visual>(withInactive: true).Where(static one => one.SortLayer == 0);

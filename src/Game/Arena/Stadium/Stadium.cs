@@ -11,7 +11,7 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium", "Sân bóng")
 
     public override Clip? Music => Sound.Music.Stadium;
 
-    public override float WordsHeight => 115;
+    public override float WordsHeight => 100;
 
     public override bool HasScoreboard => true;
 
