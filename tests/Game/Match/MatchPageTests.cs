@@ -556,6 +556,26 @@ public class MatchPageTests
         }
     }
 
+    [Theory]
+    [InlineData(700, 900)]
+    [InlineData(800, 600)]
+    public void What_comes_after_a_match_is_at_its_place_from_its_first_picture_on(int width, int height)
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Input.Screen = new(width, height);
+        world.Play(3);
+        Referee.Instance!.Decide(0);
+        HashSet<Placement> seen = [];
+        for (var frame = 0; frame < 150; frame++)
+        {
+            world.Frame(0.02f);
+            if (world.Find<GainsPanel>() is { } gains && Place.On(gains.Object) is { Gone: false } place)
+                seen.Add(place);
+        }
+        Assert.Single(seen);
+    }
+
     [Fact]
     public void In_an_upright_window_the_rounds_of_both_sides_are_written_equally_large()
     {

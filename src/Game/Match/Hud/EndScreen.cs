@@ -66,6 +66,7 @@ public sealed class EndScreen : Component
         var page = World.Pages.Size;
         var room = new Vector2(page.X - 60, GroundShare * page.Y) / Vector2.Max(Vector2.One, foot.Need<Place>().Size);
         foot.LocalScale = new(Math.Min(Math.Min(room.X, room.Y), Math.Min(page.Y / Pages.Height, Largest)));
+        Object.LocalScale = Vector2.One;
     }
 
     protected override void OnDestroy() => GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
@@ -74,6 +75,8 @@ public sealed class EndScreen : Component
     {
         if (Referee.Instance?.Result is not { } result)
             return;
+        // What comes now has its place and size only in the next frame.
+        Object.LocalScale = Vector2.Zero;
         var game = result.Record.Game;
         var comfort = new ConsolationOffer(Buttons, result);
         comfort.Await(over: Object);
