@@ -6,9 +6,6 @@ internal sealed class KeyNavigation(World world)
     private const float FirstRepeat = 0.4f;
     private const float NextRepeat = 0.12f;
 
-    /// <summary>Real seconds after a play for which arrows may still steer it. By then whoever pushes on without a rest means what he sees.</summary>
-    private const double LongestPlay = 5;
-
     /// <summary>Page units by which neighbours may lie over each other.</summary>
     private const float Overlap = 12;
 
@@ -28,14 +25,10 @@ internal sealed class KeyNavigation(World world)
     /// <summary>What is pressed there should be chosen: enter first shows where one is, and the next counts after a rest.</summary>
     private bool isChoice;
 
-    /// <summary>The real times at which a play ended that keys have steered, and at which enter showed where one is.</summary>
-    private double playedUntil,
-        shownAt;
+    /// <summary>The real time at which enter showed where one is; before that, the one at which a play ended that keys have steered.</summary>
+    private double shownAt;
 
     public Control? Selected => selected is { Running: true } ? selected : null;
-
-    /// <summary>Arrows steer what was there before.</summary>
-    private bool StillPlays => world.Time.Real < playedUntil + LongestPlay && !world.Input.HaveRestedSince(playedUntil);
 
     public void Select(Control? control)
     {
@@ -68,12 +61,12 @@ internal sealed class KeyNavigation(World world)
     public void ForgetEnded()
     {
         stops.Clear();
-        (selected, pressed, first, isChoice, playedUntil) = (selected.OrNone(), pressed.OrNone(), first.OrNone(), false, 0);
+        (selected, pressed, first, isChoice) = (selected.OrNone(), pressed.OrNone(), first.OrNone(), false);
     }
 
     public void BeginAt(Control? control, double ended)
     {
-        (first, isChoice, playedUntil, shownAt) = (control, control == null, ended, ended);
+        (first, isChoice, shownAt) = (control, control == null, ended);
         // A direction that is held already doesn't walk: it was meant for something else.
         repeatAt = double.MaxValue;
     }
@@ -248,7 +241,7 @@ internal sealed class KeyNavigation(World world)
             : new Vector2(0, MathF.Sign(push.Y));
         var fresh = way != pushed;
         pushed = way;
-        if (way == Vector2.Zero || !fresh && world.Time.Real < repeatAt || StillPlays)
+        if (way == Vector2.Zero || !fresh && world.Time.Real < repeatAt)
             return Vector2.Zero;
         repeatAt = world.Time.Real + (fresh ? FirstRepeat : NextRepeat);
         return way;
