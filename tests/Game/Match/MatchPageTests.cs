@@ -577,6 +577,25 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void Large_words_come_in_the_place_of_older_ones_and_not_over_them()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(6);
+        var banners = Banners.Instance!;
+        Say("BURNT!", 120, 190);
+        Say("BURNT TOO!", 120, 190);
+        Assert.Equal(["BURNT TOO!"], Read());
+        Say("K.O.!", 170, 255);
+        Banners.Note("7 COINS ARE MISSING");
+        Banners.Note(Texts.NoAdvert);
+        Assert.Equal(["K.O.!", Texts.NoAdvert], Read());
+
+        void Say(string words, float size, float height) => banners.Say(words, size, Color.White, 1, height);
+        IEnumerable<string> Read() => banners.Object.GetAllBelow<Label>().Select(static label => label.Text);
+    }
+
+    [Fact]
     public void In_an_upright_window_the_rounds_of_both_sides_are_written_equally_large()
     {
         using var world = Begin(Modes.MiniGame);

@@ -17,6 +17,9 @@ public sealed class Banners : Component
     /// <summary>What stays free above them there.</summary>
     private const float PauseRow = 110;
 
+    /// <summary>Words that may still be there, with their height over the middle.</summary>
+    private readonly List<(SceneObject Words, float Height, float Size)> said = [];
+
     /// <summary>That of the running match.</summary>
     public static Banners? Instance => World.Current.Shared<Banners>();
 
@@ -25,18 +28,19 @@ public sealed class Banners : Component
     public static void Note(string words, float size = 40, Color? colour = null)
     {
         var (feet, down) = (new Vector2(0.5f, WinnerCamera.Feet), -0.6f * size);
-        Instance?.Show(
-            Words(words, size, colour ?? Color.White),
-            2.5f,
-            new SceneObject("Place") { new Place() }
-                .At(feet, 0, down)
-                .InTall(feet, 0, 1.6f * down, 1.6f)
-        );
+        if (Instance is { } banners)
+            banners.Show(
+                banners.Words(words, size, colour ?? Color.White, (WinnerCamera.Feet - 0.5f) * Pages.Height + down),
+                2.5f,
+                new SceneObject("Place") { new Place() }
+                    .At(feet, 0, down)
+                    .InTall(feet, 0, 1.6f * down, 1.6f)
+            );
     }
 
     /// <summary>Lets words pop up, stay for some seconds and shrink away.</summary>
     public void Say(string words, float size, Color colour, float stay, float height = 90) =>
-        Show(Words(words, size, colour), stay, height);
+        Show(Words(words, size, colour, height), stay, height);
 
     /// <summary>Lets anything pop up, stay for some seconds and shrink away.</summary>
     /// <param name="height">Over the middle of a wide window. In a higher one it keeps its place in the picture, or at its foot; an upright one has more room over the fight and under it, and so it goes up to the top, or down, unless it belongs into the middle.</param>
@@ -74,6 +78,16 @@ public sealed class Banners : Component
         banner.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.3f + stay).Then(() => place.Destroy());
     }
 
-    private static SceneObject Words(string words, float size, Color colour) =>
-        new("Words") { new Place(), new Label(words, Widgets.Words(size) with { Colour = colour }) };
+    /// <summary>They come in the place of older ones, and not over them.</summary>
+    private SceneObject Words(string words, float size, Color colour, float height)
+    {
+        foreach (var old in said.FindAll(old => MathF.Abs(old.Height - height) < 0.45f * (old.Size + size)))
+        {
+            old.Words.OrNone()?.Active = false;
+            said.Remove(old);
+        }
+        var fresh = new SceneObject("Words") { new Place(), new Label(words, Widgets.Words(size) with { Colour = colour }) };
+        said.Add((fresh, height, size));
+        return fresh;
+    }
 }
