@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighters;
+using Brivo.Rehearse;
 using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
@@ -216,6 +217,19 @@ public sealed class LevelTests : IDisposable
                 world.Physics.InBox(start + new Vector2(0, 2.7f), new(1.2f, 5), mask: Layer.Mask(Layer.Ground, Layer.Lava), triggers: true)
             );
         }
+    }
+
+    [Fact]
+    public void The_longest_name_of_a_level_is_read_in_an_upright_window_too()
+    {
+        var name = new string('M', LevelFolder.LongestName);
+        using var play = new Rehearsal(
+            new Script { Players = [0, 0, -1, -1], Level = new Level(Arenas.FirstOwn, name, new LevelData([Floor])) },
+            static _ => World.Current.Input.Screen = new(700, 900)
+        );
+        play.Play(2.4f);
+        var title = play.World.Find<LevelTitle>()!.Object.Need<WorldText>();
+        Assert.InRange(title.Size.X, 1, play.World.Stage.Camera!.View.Size.X);
     }
 
     private void Build(params TileData[] tiles) => world.Spawn(new Level(Arenas.FirstOwn, "test", new([.. tiles])).Build());

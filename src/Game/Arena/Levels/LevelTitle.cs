@@ -11,6 +11,9 @@ public sealed class LevelTitle : Component
     /// <summary>From the top of the picture, in units.</summary>
     private const float Below = 3;
 
+    /// <summary>The share of the picture's width that it takes at most.</summary>
+    private const float Widest = 0.92f;
+
     /// <summary>It comes when the first words over the fight have gone.</summary>
     private static readonly Curve Fading = new((0, 0), (0.32f, 0), (0.4f, 1), (0.8f, 1), (1, 0));
 
@@ -31,11 +34,12 @@ public sealed class LevelTitle : Component
     /// <summary>Pictures of the arena have its name beside them.</summary>
     protected override void OnStart() => Object.Active = World.Shared<Brawl>() != null;
 
-    /// <summary>It stays at the top of the picture, wherever that goes.</summary>
+    /// <summary>It stays at the top of the picture, wherever that goes, and is never wider.</summary>
     protected override void OnFrame()
     {
         var camera = World.Stage.Camera!;
         Object.Position = camera.Object.Position + new Vector2(0, camera.Size - Below);
+        Object.LocalScale *= Math.Min(1 / Object.LocalScale.X, Widest * camera.View.Size.X / Object.Need<WorldText>().Size.X);
     }
 
     protected override void OnStep()
