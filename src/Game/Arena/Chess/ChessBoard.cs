@@ -90,7 +90,7 @@ public sealed class ChessBoard : Component
     private void Move()
     {
         moving!.Go(target, Place(target));
-        Later(Darken, 0.6f);
+        Later(Darken, moving.Seconds);
     }
 
     private void Darken()

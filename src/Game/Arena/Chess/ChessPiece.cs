@@ -6,8 +6,8 @@ namespace Brivo.Arena;
 public sealed class ChessPiece : Component
 {
     private const float Slide = 0.5f,
-        Hop = 0.75f,
-        High = 8;
+        Hop = 1.4f,
+        High = 7;
 
     private static readonly HitSounds Capture = new()
     {
@@ -40,6 +40,9 @@ public sealed class ChessPiece : Component
     public required int Farthest { get; init; }
 
     public required bool Hops { get; init; }
+
+    /// <summary>How long a move takes.</summary>
+    public float Seconds => Hops ? Hop : Slide;
 
     /// <summary>Strikes whom it meets while it moves.</summary>
     public required KillZone Blow { get; init; }
@@ -103,14 +106,18 @@ public sealed class ChessPiece : Component
 
     protected override void OnStep()
     {
-        time += World.Time.Step / (Hops ? Hop : Slide);
+        time += World.Time.Step / Seconds;
         var share = Math.Min(1, time);
-        Object.TravelTo(Vector2.Lerp(from, to, share) + new Vector2(0, Hops ? 4 * High * share * (1 - share) : 0));
+        Object.TravelTo(Hops ? OnHop(share) : Vector2.Lerp(from, to, share));
         if (share < 1)
             return;
         Object.PlaySound(Clack, 0.4f);
         (Enabled, Blow.IsOff) = (false, true);
     }
+
+    /// <summary>It rises and lands gently, and goes aside mostly above: it shoots nobody out of the world who stands on it, beside it or under it.</summary>
+    private Vector2 OnHop(float share) =>
+        Vector2.SmoothStep(from, to, share) + new Vector2(0, High * (1 - MathF.Cos(MathF.Tau * share)) / 2);
 
     private static SceneObject Build(string drawing, int square, float x, int farthest, bool hops, Polygon shape)
     {
