@@ -193,12 +193,14 @@ public class ArenaTests
         Assert.Equal(falls, hp.FellOut);
     }
 
-    /// <summary>Nobody hops up and down beside the arena until he is dead, also where something stands at its edge, or while he pushes the stick.</summary>
+    /// <summary>Nobody hops up and down beside the arena until he is dead, also where something stands at its edge, where the ground moves, or while he pushes the stick.</summary>
     [Theory]
     [InlineData(18, 24, 0)]
     [InlineData(33, -27, 0)]
     [InlineData(40, -35, 0)]
     [InlineData(20, -35, 0)]
+    [InlineData(2, -28, 0)]
+    [InlineData(28, -26, 0)]
     [InlineData(33, -45, 1)]
     [InlineData(9, -45, 1)]
     public void Where_falls_only_hurt_whoever_falls_beside_the_ground_is_soon_back_on_it(int number, float x, float push)

@@ -6,13 +6,15 @@ namespace Brivo.Arena;
 internal static class WayBack
 {
     private const float Farthest = 40,
-        Apart = 2,
-        Inside = 1.5f;
+        Apart = 2;
 
     private const float SearchHeight = 24;
 
     /// <summary>How high over the ground he flies: the second throw takes him over what stands at its edge.</summary>
     private static readonly float[] Clearances = [3, 10];
+
+    /// <summary>How far from its edge he lands: rather well inside, for the ground may move or lean, and only on a narrow one at the edge.</summary>
+    private static readonly float[] Insides = [5, 1.5f];
 
     /// <summary>Fighters fall faster than their gravity alone would have it.</summary>
     private const float Weight = 1.2f;
@@ -43,23 +45,24 @@ internal static class WayBack
         for (var distance = 0f; distance <= Farthest; distance += Apart)
         for (var turn = 1; turn >= -1; turn -= 2)
             foreach (var clearance in Clearances)
-                if (Reach(physics, from, surface, turn * inwards, distance, clearance) is { } velocity)
+            foreach (var inside in Insides)
+                if (Reach(physics, from, surface, turn * inwards, distance, clearance, inside) is { } velocity)
                     return velocity;
         return new(WayOut(physics, from, inwards), 6);
     }
 
-    private static Vector2? Reach(Physics physics, Vector2 from, float surface, int side, float distance, float clearance)
+    private static Vector2? Reach(Physics physics, Vector2 from, float surface, int side, float distance, float clearance, float inside)
     {
         var (edge, fall) = (from.X + side * distance, MathF.Max(1, -Weight * physics.Gravity.Y));
         if (
             Top(physics, edge, surface) is not { } first
-            || Top(physics, edge + side * Inside, surface) is not { } ground
+            || Top(physics, edge + side * inside, surface) is not { } ground
             || first > ground + 1
         )
             return null;
         var climb = MathF.Max(1, ground + Legs + clearance - from.Y);
         var (rise, time) = (MathF.Sqrt(2 * fall * climb), MathF.Sqrt(2 * climb / fall) + MathF.Sqrt(2 * clearance / fall));
-        var velocity = new Vector2((edge + side * Inside - from.X) / time, rise);
+        var velocity = new Vector2((edge + side * inside - from.X) / time, rise);
         return IsFree(physics, from, velocity, fall, time) ? velocity : null;
     }
 
