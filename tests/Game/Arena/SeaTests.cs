@@ -32,6 +32,21 @@ public class SeaTests
         Assert.InRange(health.Chest.Position.Y, 0.3f, 5);
     }
 
+    /// <summary>Right up, he would strike against it, and under the ground he would be thrown to and fro.</summary>
+    [Fact]
+    public void Who_falls_in_beside_a_high_wall_flies_around_it()
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        world.Spawn(Ground.Block(GroundMaterial.Grass, 0, 0, 40));
+        world.Spawn(new SceneObject("wall", Layer.Ground, new(20.4f, 1), tag: Tags.Ground) { new Box(0.8f, 14) });
+        world.Spawn(Sea.Zone(new HitSounds(), new Particles("ray"), harm: 0.25f), new Vector2(0, -14));
+        var health = world.Fighter(new Vector2(22, -11));
+        world.Play(1);
+        Assert.Equal(0.75f, health.Amount, 0.001f);
+        Assert.InRange(health.Chest.Position.X, 22, 30);
+    }
+
     [Fact]
     public void Two_who_touch_a_zone_in_the_same_step_both_pay()
     {

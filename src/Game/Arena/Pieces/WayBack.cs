@@ -27,6 +27,9 @@ internal static class WayBack
 
     private const int Pieces = 6;
 
+    /// <summary>How many times as wide as he is a gap has to be for him to come up through it without striking its edges.</summary>
+    private const float Room = 2;
+
     /// <summary>One stands on some loose things, and everybody strikes against them.</summary>
     private static readonly int Solid = Layer.Mask(Layer.Ground, Layer.Loose);
 
@@ -107,7 +110,7 @@ internal static class WayBack
         if (physics.Line(from, there, Solid) != null)
             return false;
         foreach (var part in Outline)
-            if (physics.Line(there + part, there + part + sky, Solid) != null)
+            if (physics.Line(there + Room * part, there + Room * part + sky, Solid) != null)
                 return false;
         return true;
     }
