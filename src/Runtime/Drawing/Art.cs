@@ -40,18 +40,12 @@ internal sealed class Art(string name, SKPicture picture)
         // What shines through is no part of the shape.
         using var white = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 4, -2]);
         using var paint = new SKPaint { ColorFilter = white };
-        // Copies of what is drawn once.
         const int sides = 16;
-        using var around = SKImageFilter.CreateMerge([
-            .. Enumerable
-                .Range(0, sides)
-                .Select(static side => MathF.SinCos(side * MathF.Tau / sides))
-                .Select(static way => SKImageFilter.CreateOffset(RimWidth * (1 + way.Cos), RimWidth * (1 + way.Sin))),
-        ]);
-        using var copies = new SKPaint { ImageFilter = around };
-        canvas.SaveLayer(copies);
-        canvas.DrawPicture(shape, paint);
-        canvas.Restore();
+        for (var side = 0; side < sides; side++)
+        {
+            var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
+            canvas.DrawPicture(shape, RimWidth * (1 + cos), RimWidth * (1 + sin), paint);
+        }
         return recorder.EndRecording();
     }
 }

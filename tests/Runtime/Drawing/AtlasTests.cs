@@ -56,9 +56,9 @@ public sealed class AtlasTests : IDisposable
     public void Dozens_of_drawings_lie_ready_for_one_picture()
     {
         var (rasteriser, ready) = (new Rasteriser(), 0);
-        for (var level = 0; level < 60; level++)
+        for (var level = 0; level < 30; level++)
             rasteriser.Take(new Mosaic(new MosaicKey(Drawings.Need(Bar), level, Wrap: false), new Point(60, 6)), [0]);
-        Assert.True(SpinWait.SpinUntil(() => (ready += rasteriser.Finished(out _) ? 1 : 0) == 60, TimeSpan.FromSeconds(30)));
+        Assert.True(SpinWait.SpinUntil(() => (ready += rasteriser.Finished(out _) ? 1 : 0) == 30, TimeSpan.FromSeconds(30)));
     }
 
     [Fact]

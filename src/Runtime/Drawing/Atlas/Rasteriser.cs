@@ -12,7 +12,7 @@ internal sealed class Rasteriser
     private readonly ConcurrentQueue<(Mosaic Drawing, int Piece, Cell Cell)> finished = [];
 
     /// <summary>Pieces that may lie ready: whoever is faster than the frames waits. Pages full of small worlds need hundreds.</summary>
-    private readonly SemaphoreSlim places = new(64);
+    private readonly SemaphoreSlim places = new(32);
 
     /// <summary>Begins pieces of a drawing aside. They come one by one.</summary>
     public void Take(Mosaic drawing, int[] pieces) =>
