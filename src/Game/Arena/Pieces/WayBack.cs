@@ -110,8 +110,11 @@ internal static class WayBack
         if (physics.Line(from, there, Solid) != null)
             return false;
         foreach (var part in Outline)
-            if (physics.Line(there + Room * part, there + Room * part + sky, Solid) != null)
+        {
+            var start = there + part * new Vector2(Room, 1);
+            if (physics.Line(start, start + sky, Solid) != null)
                 return false;
+        }
         return true;
     }
 }
