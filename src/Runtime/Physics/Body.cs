@@ -123,6 +123,9 @@ public sealed partial class Body : Component
     /// <summary>Travels to a place within the next step, colliding on the way; afterwards it has its old velocity back.</summary>
     public void MoveTo(Vector2 position) => (moves, place) = (true, position);
 
+    /// <summary>Travels so much farther within the next step than it would anyway.</summary>
+    public void MoveBy(Vector2 way) => MoveTo((moves ? place : Position) + way);
+
     /// <summary>Turns to an angle within the next step, the short way.</summary>
     /// <param name="most">Degrees after which it stops on the way.</param>
     public void TurnTo(float degrees, float most = 180)

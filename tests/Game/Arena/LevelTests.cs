@@ -172,6 +172,8 @@ public sealed class LevelTests : IDisposable
     [InlineData(1, new[] { 18, 21 }, 0)]
     [InlineData(0, new[] { 18 }, 5)]
     [InlineData(0, new[] { 18, 21 }, 0)]
+    [InlineData(8, new[] { 18 }, 5 + 3)]
+    [InlineData(8, new[] { 21 }, 0)]
     [InlineData(11, new[] { 18 }, 0)]
     public void Engines_push_what_lies_under_them_the_way_they_point(int piece, int[] functions, float speed)
     {
@@ -179,6 +181,20 @@ public sealed class LevelTests : IDisposable
         world.Physics.Gravity = Vector2.Zero;
         world.Play(1);
         Assert.Equal(speed, Piece(piece).Position.X, 0.05f);
+    }
+
+    [Fact]
+    public void Engines_on_two_pieces_of_a_vehicle_both_push_it()
+    {
+        Build(
+            new(12, new(-2, 0), 0, new(4, 2)),
+            new(12, new(2, 0), 0, new(4, 2)),
+            new(18, new(-2, 0), 0, Vector2.One),
+            new(18, new(2, 0), 270, Vector2.One)
+        );
+        world.Physics.Gravity = Vector2.Zero;
+        world.Play(1);
+        Assert.Equal((2.7f, 2.7f), (MathF.Round(Piece(12).Position.X + 2, 1), MathF.Round(Piece(12).Position.Y, 1)));
     }
 
     [Fact]

@@ -9,6 +9,10 @@ internal sealed class VehicleDrive : Component
     private readonly List<Vector2> pushes = [];
     private readonly List<float> spins = [];
     private Body body = null!;
+    private Vector2 home;
+
+    /// <summary>Pieces of the same body that have engines: each adds its share.</summary>
+    private int pushers;
     private bool pinned;
 
     public static VehicleDrive Of(SceneObject piece)
@@ -30,6 +34,7 @@ internal sealed class VehicleDrive : Component
     protected override void OnCreate()
     {
         body = Object.GetAbove<Body>()!;
+        (home, pushers) = (body.Position, body.Object.GetAllBelow<VehicleDrive>().Count(static piece => piece.pushes.Count > 0));
         if (pinned && body.Kind == BodyKind.Dynamic)
             body.Object.Add(new Hinge { Anchor = body.Object.ToLocal(Object.Position) });
     }
@@ -38,8 +43,11 @@ internal sealed class VehicleDrive : Component
     {
         var free = body.Kind == BodyKind.Dynamic;
         var strength = free ? pushes.Count + spins.Count : 1;
-        if (pushes.Count > 0 && !pinned)
-            body.MoveTo(body.Position + Sum(pushes) * (free ? Boost * strength / pushes.Count : 1) * World.Time.Step);
+        if (pinned && !free)
+            // Shuttles and lifts would go on.
+            body.MoveTo(home);
+        else if (pushes.Count > 0 && !pinned)
+            body.MoveBy(Sum(pushes) * (free ? Boost * strength / pushes.Count / pushers : 1) * World.Time.Step);
         if (spins.Count > 0)
             body.TurnTo(body.Rotation + spins.Sum() * (free ? (float)strength / spins.Count : 1) * World.Time.Step);
     }
