@@ -190,6 +190,15 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void The_view_goes_along_as_the_start_rises()
+    {
+        builder.Click("icon-sky");
+        builder.Click("icon-up");
+        builder.Click("icon-up");
+        Assert.Equal((22.8f, builder.Level.Spawn), (MathF.Round(builder.Level.Spawn.Y, 1), builder.Editor.View.Object.Position));
+    }
+
+    [Fact]
     public void The_sky_of_one_level_is_not_seen_over_the_next()
     {
         builder.Editor.Draft.Try(builder.Level.WithSky(Color.Red, Color.Red));
