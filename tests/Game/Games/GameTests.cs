@@ -231,6 +231,31 @@ public class GameTests
     }
 
     [Fact]
+    public void The_ball_hurts_once_a_second_and_its_second_hit_takes_a_fighter_apart()
+    {
+        using var world = Begin(GamePlan.The<Dodgeball>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(1.5f);
+        var referee = (DodgeballReferee)Referee.Instance!;
+        var loser = referee.Living.Single(static fighter => fighter.Team == 0);
+        Hit();
+        Hit();
+        Assert.Equal(0.45f, loser.Health.Amount, 0.001f);
+        (referee.Ball.Body.Position, referee.Ball.Body.Velocity) = (referee.Ball.Spot + new Vector2(0, 5), Vector2.Zero);
+        world.Play(1);
+        Hit();
+        world.Play(1);
+        Assert.Equal(1, referee.Result!.Winner);
+        Assert.True(Vector2.Distance(loser.Head.Position, loser.Chest.Position) > 2);
+
+        void Hit()
+        {
+            (referee.Ball.Body.Position, referee.Ball.Body.Velocity) = (loser.Head.Position + new Vector2(0, 2), new(0, -12));
+            world.Play(0.1f);
+        }
+    }
+
+    [Fact]
     public void The_laser_throws_back_to_the_roofs_and_its_second_touch_decides()
     {
         using var world = Begin(GamePlan.The<Tower>(), 1, bots: false);

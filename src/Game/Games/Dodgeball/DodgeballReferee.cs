@@ -18,6 +18,10 @@ public sealed class DodgeballReferee : Referee
     {
         hits[fighter.Team]++;
         Shout.Penalty(fighter, Cost, Texts.In("HIT!", "TRÚNG RỒI!"), by: 1 - fighter.Team);
+        if (fighter.Health.IsDead)
+            // He falls to pieces.
+            foreach (var joint in fighter.Object.GetAllBelow<Hinge>())
+                joint.Enabled = false;
     }
 
     protected override void OnStart()
