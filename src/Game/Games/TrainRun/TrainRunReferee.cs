@@ -38,6 +38,24 @@ public sealed class TrainRunReferee : Referee
 
     private readonly Mercy mercy = new();
 
+    /// <summary>Blows around whoever rides in the other's wake: so one sees why he is faster.</summary>
+    private readonly SceneObject wind = new SceneObject("Wind", turn: 180)
+    {
+        new Particles("ray")
+        {
+            Aligned = true,
+            Attached = true,
+            Rate = 40,
+            Radius = -6,
+            Spread = 40,
+            Speed = (28, 40),
+            Life = (0.2f, 0.35f),
+            Size = (0.8f, 2),
+            Order = -1,
+            Colours = new((0, Color.Transparent), (0.3f, Color.White.Fade(0.7f)), (1, Color.Transparent)),
+        },
+    }.Hidden();
+
     /// <summary>By team, since when its rider has got no farther.</summary>
     private readonly (float Farthest, double Since)[] progress = new (float, double)[4];
     private bool finished;
@@ -55,12 +73,16 @@ public sealed class TrainRunReferee : Referee
         Spawn(new SceneObject("Ahead") { front, timetable }, new(SeenAhead, Metro.Height / 2));
         Spawn(new SceneObject("Behind") { rear }, new(-6, Metro.Height / 2));
         FollowCamera.Frame(front, rear);
+        World.Spawn(wind);
     }
 
     protected override void OnStep()
     {
         if (IsOver || Living.Count == 0)
+        {
+            wind.Active = false;
             return;
+        }
         var first = Living.MaxBy(static one => one.Chest.Position.X)!;
         Film(first);
         if (timetable.IsOver && first.Chest.Position.X > timetable.Finish)
@@ -101,15 +123,17 @@ public sealed class TrainRunReferee : Referee
     }
 
     /// <summary>Keeps a board flying, as fast as it may.</summary>
-    private static void Drive(Fighter rider, Fighter first, float middle)
+    private void Drive(Fighter rider, Fighter first, float middle)
     {
         if (rider.Object.GetBelow<HeldHoverboard>() is not { } board)
             return;
         board.AlwaysRidden = true;
         // Never quite full: the leader's bombs would decide the race early.
         board.Energy = Math.Min(board.Energy + 0.01f, 0.95f);
-        var speed = rider != first && MathF.Abs(rider.Chest.Position.Y - first.Chest.Position.Y) < Slip ? WakeSpeed : BoardSpeed;
-        board.CruiseSpeed = speed + Chase * (middle - rider.Chest.Position.X);
+        var isInWake = rider != first && MathF.Abs(rider.Chest.Position.Y - first.Chest.Position.Y) < Slip;
+        board.CruiseSpeed = (isInWake ? WakeSpeed : BoardSpeed) + Chase * (middle - rider.Chest.Position.X);
+        if (rider != first)
+            (wind.Active, wind.Position) = (isInWake && rider.Belly.Velocity.X > BoardSpeed / 2, rider.Belly.Position);
     }
 
     /// <summary>Behind the picture: that hurts, and brings him back into it at full speed.</summary>
