@@ -127,6 +127,20 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void Once_a_run_is_over_no_snowball_comes_and_no_score_floats_over_the_picture()
+    {
+        using var play = Begin<SnowSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        play.Play(6);
+        Assert.NotNull(play.World.Find<FloatingScore>());
+        play.Fighter(0)!.Object.Carry(new(60, 10));
+        play.Play(0.2f);
+        play.SetHealth(0, 0);
+        play.Play(32, () => Assert.Null(play.World.Find<Snowball>()));
+        Assert.Null(play.World.Find<FloatingScore>());
+    }
+
+    [Fact]
     public void Whoever_goes_on_keeps_his_score_and_meets_the_same_wave()
     {
         using var first = Begin<SnowSurvival>(1, 0);

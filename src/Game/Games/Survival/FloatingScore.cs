@@ -1,6 +1,7 @@
 using System.Globalization;
 using Brivo.Fighters;
 using Brivo.Kit;
+using Brivo.Match;
 
 namespace Brivo.Games;
 
@@ -51,6 +52,9 @@ public sealed class FloatingScore : Component
         word.MoveTo(from + new Vector2(0, 2.4f), 0.7f).Ease(Ease.OutCubic);
         word.ScaleTo(0, 0.2f).After(0.8f).Then(() => word.Destroy());
     }
+
+    /// <summary>Then it stands among the figures of the run.</summary>
+    protected override void OnStart() => Referee.Instance!.Decided.Add(() => Object.Active = false);
 
     protected override void OnStep()
     {

@@ -42,6 +42,8 @@ public sealed class Visits : Component
 
     private void Send()
     {
+        if (Brawl.Here.Decided)
+            return;
         var from = new Vector2(Math.Min(Object.Position.X - StartDistance, World.Stage.Camera!.View.Left - Hidden), 40);
         if (from.X < Course.Start + 4 || World.Physics.GroundBelow(from, 60) is not { } ground)
             return;
