@@ -151,6 +151,18 @@ public class GameTests
     }
 
     [Fact]
+    public void No_train_sets_out_any_more_once_a_rider_is_out()
+    {
+        using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(8);
+        Assert.NotNull(world.Find<TrackObstacle>());
+        Referee.Instance!.Living[0].Health.FallOut();
+        world.Play(11);
+        Assert.Null(world.Find<TrackObstacle>());
+    }
+
+    [Fact]
     public void A_rider_who_hangs_on_something_is_soon_on_a_free_track()
     {
         using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);

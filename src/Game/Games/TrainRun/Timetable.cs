@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Match;
 
 namespace Brivo.Games;
 
@@ -67,7 +68,7 @@ public sealed class Timetable : Component
 
     protected override void OnStep()
     {
-        if (IsOver)
+        if (IsOver || Referee.Instance!.IsOver)
             return;
         var edge = Object.Position.X;
         if (World.Time.Now > nextTrain && trains < MostTrains)
