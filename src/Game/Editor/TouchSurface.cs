@@ -73,7 +73,7 @@ public sealed class TouchSurface(MapEditor editor) : Component, ITouchable
     protected override void OnDisable()
     {
         Forget();
-        Pointer = null;
+        (Pointer, editor.View.IsFree) = (null, false);
     }
 
     private void Forget()

@@ -163,6 +163,17 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void A_test_begun_by_key_leaves_the_view_with_the_fighter()
+    {
+        builder.World.Input.Point(new(640, 300));
+        builder.World.Frame(0.02f);
+        builder.Press(Key.F5);
+        builder.World.Input.TurnWheel(new(0, -3));
+        builder.World.Play(1);
+        Assert.Equal(15, builder.Editor.View.Lens.Size);
+    }
+
+    [Fact]
     public void A_second_finger_turns_a_stroke_into_a_look_around()
     {
         builder.Down(builder.Editor.View.At(new(400, 300)));
