@@ -63,6 +63,19 @@ public sealed class BoomerangTests : IDisposable
     }
 
     [Fact]
+    public void Who_stands_near_is_hit_no_more_often_than_others()
+    {
+        var victim = fight.Fighters[1];
+        thrower.Fighter.Object.Carry(new(victim.Chest.Position.X + 2.5f - thrower.Chest.Position.X, 0));
+        fight.Fire(thrower, new Vector2(-1, 0));
+        fight.World.Play(0.36f);
+        Assert.True(victim.Amount < 1);
+        Assert.False(boomerang.Ready);
+        fight.World.Play(0.4f);
+        Assert.True(boomerang.Ready);
+    }
+
+    [Fact]
     public void It_does_not_return_to_the_dead()
     {
         fight.Fire(thrower, new Vector2(-1, 0));

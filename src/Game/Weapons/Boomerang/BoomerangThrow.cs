@@ -39,7 +39,7 @@ public sealed class BoomerangThrow : Ability
         var mega = boomerang.IsMega;
         Play(mega ? Boomerang.MegaThrow : Boomerang.Throw, 0.8f);
         (flownSteps, stepsToNextPull, passingSteps) = (0, 0, 0);
-        Changes.Set(Trait.Damage, blow, 0.12f);
+        Changes.Set(Trait.Damage, blow, 0.145f);
         Changes.Set(Trait.KnockBack, blow, Trait.KnockBack.Of(blow) with { Weapon = 13 });
         boomerang.ReturnFactor = mega ? 0.3f : 1;
         Changes.Set(Trait.Gravity, boomerang.Body!, 0);
@@ -105,7 +105,6 @@ public sealed class BoomerangThrow : Ability
         Send(chips, at);
         Changes.Set(Trait.Layer, Weapon.Object, Layer.Passing);
         passingSteps = PassingSteps;
-        flownSteps = Math.Max(flownSteps, 18);
         Return(pull, wait);
     }
 
