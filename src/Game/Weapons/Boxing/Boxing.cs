@@ -46,9 +46,6 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
         ],
     };
 
-    /// <summary>Of the gloves while they strike in turn.</summary>
-    private static readonly Color Red = new(0xff, 0x20, 0x20);
-
     private static readonly WeaponData Numbers = new()
     {
         RunSteps = [60, 10],
@@ -100,14 +97,7 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
     /// <summary>Fists that strike in turn, like paws.</summary>
     private static void AddPunches(SceneObject first, SceneObject second)
     {
-        first.Add(
-            new ClawsFlurry
-            {
-                KeepsAim = true,
-                Heat = Red,
-                Sounds = Jabs,
-            }
-        );
+        first.Add(new ClawsFlurry { KeepsAim = true, Sounds = Jabs });
         foreach (var glove in (SceneObject[])[first, second])
         {
             glove.Add(new ClawsPaw { Shoves = false });
@@ -118,7 +108,7 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
                     At = new(-0.4f, 0.4f),
                     Edge = new(0.4f, 0.4f),
                     Life = 0.18f,
-                    Colours = new((0, Red.Fade(0.7f)), (1, Red.Fade(0))),
+                    Colours = new((0, ClawsFlurry.Heat.Fade(0.7f)), (1, ClawsFlurry.Heat.Fade(0))),
                     Order = -1,
                 }
             );

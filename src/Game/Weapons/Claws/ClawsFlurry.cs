@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Strikes with both paws in turn: one flies at the enemy while the other is drawn back to its hand.</summary>
 public sealed class ClawsFlurry : Ability
 {
+    /// <summary>What lights up on the weapon has this colour meanwhile.</summary>
+    public static readonly Color Heat = new(0xff, 0x20, 0x20);
+
     private const int StepsPerBlow = 6;
 
     private const float PawSpeed = 26,
@@ -19,9 +22,6 @@ public sealed class ClawsFlurry : Ability
     /// <summary>It strikes where it was aimed at first; else the stick leads it, as it always leads its owner.</summary>
     public bool KeepsAim { get; init; }
 
-    /// <summary>What lights up on the weapon has this colour meanwhile; none: that of its rest.</summary>
-    public Color? Heat { get; init; }
-
     /// <summary>One for each hand.</summary>
     public Clip[] Sounds { get; init; } = Claws.Swipes;
 
@@ -35,9 +35,8 @@ public sealed class ClawsFlurry : Ability
         (blowSteps, recoils) = (0, false);
         foreach (var trail in Weapon.Object.GetAllBelow<Trail>())
             Changes.Set(Trait.On, trail, true);
-        if (Heat is { } colour)
-            foreach (var light in Weapon.Lights)
-                Changes.Set(Trait.Tint, light, colour);
+        foreach (var light in Weapon.Lights)
+            Changes.Set(Trait.Tint, light, Heat);
         LetFly(0);
     }
 
