@@ -120,7 +120,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCannon, "arm-cannon", "AR
                 ShotSpeed = 24,
                 Sound = Plop,
             },
-            new ArmCannonRay(),
+            new ArmCannonRay { Muzzle = muzzle },
             new SingleShot
             {
                 MakeShot = Flare,

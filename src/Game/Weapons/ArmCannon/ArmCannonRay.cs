@@ -11,6 +11,9 @@ public sealed class ArmCannonRay : Ability
     private SceneObject gathering = null!,
         ray = null!;
 
+    /// <summary>What it shows flashes up as the ray leaves.</summary>
+    public required SceneObject Muzzle { get; init; }
+
     protected override void Make()
     {
         gathering = Make(ArmCannon.Gathering(), Weapon.Body!, Weapon.Object);
@@ -34,6 +37,7 @@ public sealed class ArmCannonRay : Ability
             return;
         Play(ArmCannon.Discharge);
         (gathering.Active, ray.Active) = (false, true);
+        Muzzle.Flash();
         Drive(Weapon.Body!, -RecoilSpeed);
     }
 

@@ -12,7 +12,7 @@ public class ShotsInTurn : Ability
     /// <summary>How many can fly at once.</summary>
     public int Pool { get; init; } = 3;
 
-    /// <summary>Where shots leave.</summary>
+    /// <summary>Where shots leave. What it shows flashes up at every shot.</summary>
     public required SceneObject SpawnPoint { get; init; }
 
     /// <summary>A shot isn't turned along the aim, and begins a little further ahead.</summary>
@@ -28,6 +28,7 @@ public class ShotsInTurn : Ability
     protected override void Begin()
     {
         Play(Sound);
+        SpawnPoint.Flash();
         var shot = shots[next];
         next = (next + 1) % shots.Length;
         Shoot(shot, SpawnPoint.Position + Aim * (StaysUpright ? 2 : 1.5f), Aim * ShotSpeed);

@@ -72,13 +72,13 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
     {
         var (star, hub) = (
             new Sprite("shuriken") { At = MiddleAt },
-            new SceneObject("Hub", at: MiddleAt)
+            new SceneObject("Hub")
             {
                 new Sprite("shuriken-hub") { Order = 2 },
                 new TeamTint(),
             }
         );
-        var ember = new SceneObject("Ember", at: MiddleAt)
+        var ember = new SceneObject("Ember")
         {
             new Sprite("shuriken-ember") { Order = 1 },
             new Particles("puff")
@@ -94,6 +94,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
                 Order = -1,
             },
         }.Hidden();
+        var middle = new SceneObject("Middle", at: MiddleAt) { hub, ember };
         return new("Shuriken", Layer.Weapon0)
         {
             new Body { Mass = 0.09f, Continuous = true },
@@ -101,8 +102,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             new Box(2.9f, 0.4f) { At = MiddleAt, Angle = -45 },
             new Hinge(),
             star,
-            hub,
-            ember,
+            middle,
             new Trail
             {
                 At = new(0, 2.6f),
@@ -130,7 +130,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             new ShotsInTurn
             {
                 MakeShot = Star,
-                SpawnPoint = hub,
+                SpawnPoint = middle,
                 ShotSpeed = 36,
                 Sound = Whirr,
             },
