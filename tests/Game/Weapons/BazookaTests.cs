@@ -27,4 +27,19 @@ public sealed class BazookaTests
         Assert.True(spun);
         Assert.False(top.Active);
     }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0.6f, -0.8f)]
+    public void The_kick_of_a_top_takes_its_owner_back(float x, float y)
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0];
+        Weapon.Find("bazooka")!.GiveTo(owner.Fighter);
+        fight.World.Play(2.2f);
+        var before = owner.Chest.Position;
+        fight.Fire(owner, new Vector2(x, y));
+        fight.World.Play(0.3f);
+        Assert.True(Vector2.Dot(owner.Chest.Position - before, new Vector2(x, y)) < -1);
+    }
 }

@@ -1,11 +1,12 @@
 namespace Brivo.Weapons;
 
-/// <summary>Shoots a top that hunts. Aimed at the ground, the kick takes its owner up.</summary>
+/// <summary>Shoots a top that hunts. The kick takes its owner back; aimed at the ground, it takes him up.</summary>
 public sealed class BazookaTopShot : ShotsInTurn
 {
     private const int KickSteps = 5;
 
-    private const float RecoilSpeed = 20;
+    private const float RecoilSpeed = 20,
+        SlidingSpeed = 12;
 
     private bool LiftsOwner => Aim.Y < -0.5f;
 
@@ -16,6 +17,9 @@ public sealed class BazookaTopShot : ShotsInTurn
         if (LiftsOwner)
             Fly(-Aim * RecoilSpeed);
         else
+        {
             Drive(Weapon.Body!, -RecoilSpeed);
+            DriveOwner(-SlidingSpeed);
+        }
     }
 }
