@@ -98,6 +98,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shells, "shells", "SHELLS", "Vá
             },
             new HeldThrower
             {
+                Sides = [fork],
                 Data = Numbers,
                 SteeringForce = 350,
                 Next = fork,
