@@ -206,6 +206,16 @@ public sealed class SentEffectTests : IDisposable
     }
 
     [Fact]
+    public void A_raised_shield_stops_a_beam()
+    {
+        Enemy.Fighter.JumpAndShield.CopyShield((100, 4));
+        fight.World.Play(0.3f);
+        Send(Beam.Build(new Beam()), Owner.Chest.Position).Restart(Owner.Chest.Position, -90);
+        fight.World.Play(0.5f);
+        Assert.Equal(1, Enemy.Amount);
+    }
+
+    [Fact]
     public void Whoever_stands_between_the_shooter_and_his_lens_is_hurt()
     {
         var lens = Enemy.Chest.Position + Vector2.UnitX;

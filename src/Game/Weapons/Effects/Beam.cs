@@ -99,7 +99,12 @@ public sealed class Beam : Component
             {
                 Distance = 0,
             }
-            : World.Physics.Ray(Object.Position, Object.Up, Reach, enemies | Layer.Mask(Layer.Ground, Layer.Loose));
+            : World.Physics.Ray(
+                Object.Position,
+                Object.Up,
+                Reach,
+                Layer.EnemiesAndArms(weapon.Team) | Layer.Mask(Layer.Ground, Layer.Loose)
+            );
         Length = hit?.Distance ?? Reach;
         end.Active = hit != null;
         return hit;
