@@ -19,8 +19,10 @@ public abstract class BattleMode(int number) : SideGame(Door, number)
         AnalyticsGameMode.MiniGames,
         static choices =>
         {
+            if (!Door.KeepsTwo(choices, Modes.Battle))
+                choices.SlotKinds = [0, Door.Rival(choices), -1, -1];
             if (choices.Mode != Modes.Battle)
-                (choices.SlotKinds, choices.GameNumber) = ([0, Door.Rival(choices), -1, -1], 0);
+                choices.GameNumber = 0;
             (choices.Players[0].Team, choices.Players[1].Team) = (0, 1);
         }
     );

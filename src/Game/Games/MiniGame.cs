@@ -18,7 +18,7 @@ public abstract class MiniGame(int number) : SideGame(Door, number)
         AnalyticsGameMode.MiniGames,
         static choices =>
         {
-            if (choices.Mode != Modes.MiniGame)
+            if (!Door.KeepsTwo(choices, Modes.MiniGame))
                 choices.SlotKinds = [0, Door.Rival(choices), -1, -1];
             (choices.Players[0].Team, choices.Players[1].Team) = (0, 1);
         }

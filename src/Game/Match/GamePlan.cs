@@ -265,6 +265,9 @@ public sealed record Door(
     /// <summary>Players are asked first whether the second of them has a device of his own.</summary>
     public bool LeadsToNetwork { get; init; }
 
+    /// <summary>The two who were set up behind a door the last time stay, unless one of them was sent away.</summary>
+    public static bool KeepsTwo(MatchChoices choices, int mode) => choices.Mode == mode && choices.Teams.Count() == 2;
+
     /// <summary>The slot's bot stays; anybody else gives way.</summary>
     public static int BotOr(MatchChoices choices, int slot, int other) => choices.Players[slot].Kind is > 0 and var bot ? bot : other;
 

@@ -14,10 +14,12 @@ public class SetUpTests
     [InlineData("1 PLAYER", 3, new[] { 0, 3, 2, -1 }, new[] { 0, 3, -1, -1 }, 1)]
     [InlineData("2 PLAYERS", 1, new[] { 0, 2, -1, -1 }, new[] { 0, 0, -1, -1 }, 2)]
     [InlineData("2 PLAYERS", 2, new[] { 0, 2, -1, -1 }, new[] { 0, 2, -1, -1 }, 2)]
+    [InlineData("2 PLAYERS", 2, new[] { 0, -1, -1, -1 }, new[] { 0, 0, -1, -1 }, 2)]
     [InlineData("3-4 FIGHTERS", Modes.Boss, new[] { 0, 2, -1, -1 }, new[] { 0, 2, 1, -1 }, 3)]
     [InlineData("3-4 FIGHTERS", 3, new[] { 0, 0, 3, 2 }, new[] { 0, 0, 3, 2 }, 3)]
     [InlineData("MINI-GAMES", 2, new[] { 0, 0, -1, -1 }, new[] { 0, 0, -1, -1 }, Modes.MiniGame)]
     [InlineData("MINI-GAMES", 1, new[] { 0, 3, -1, -1 }, new[] { 0, 3, -1, -1 }, Modes.MiniGame)]
+    [InlineData("MINI-GAMES", Modes.MiniGame, new[] { 0, -1, -1, -1 }, new[] { 0, 1, -1, -1 }, Modes.MiniGame)]
     [InlineData("BATTLE MODES", Modes.Survival, new[] { 0, -1, -1, -1 }, new[] { 0, 1, -1, -1 }, Modes.Battle)]
     [InlineData("BOSS FIGHT", 1, new[] { 0, 1, -1, -1 }, new[] { 0, 1, -1, -1 }, Modes.Boss)]
     public void A_mode_brings_its_line_up_and_keeps_what_fits(string button, int before, int[] kinds, int[] line, int mode)

@@ -32,8 +32,8 @@ public sealed class Duel : GamePlan
             AnalyticsGameMode.TwoPlayers,
             static choices =>
             {
-                choices.SlotKinds =
-                    choices.Mode == Modes.TwoPlayers ? [choices.Players[0].Kind, choices.Players[1].Kind, -1, -1] : [0, 0, -1, -1];
+                if (!Door.KeepsTwo(choices, Modes.TwoPlayers))
+                    choices.SlotKinds = [0, 0, -1, -1];
                 (choices.Players[0].Team, choices.Players[1].Team) = (0, 1);
             }
         )
