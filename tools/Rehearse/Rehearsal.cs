@@ -117,11 +117,11 @@ public sealed class Rehearsal : IDisposable
     {
         choices.Mode = script.Mode ?? Math.Min(script.Players?.Count(kind => kind >= 0) ?? Modes.TwoPlayers, Modes.MorePlayers);
         choices.ArenaNumber = script.Arena ?? choices.ArenaNumber;
-        (choices.Stage, choices.GameNumber) = (script.Boss, script.Game?.Number ?? 0);
-        if (script.Game is { Doors: [var door, ..] })
+        choices.Stage = script.Boss;
+        if (script.Game is { Doors: [var door, ..] } game)
         {
             door.LineUp(choices);
-            choices.Mode = door.Mode;
+            (choices.Mode, choices.GameNumber) = (door.Mode, game.Number);
         }
         choices.SlotKinds = script.Players ?? choices.SlotKinds;
         choices.SlotTeams = script.Teams ?? choices.SlotTeams;

@@ -21,11 +21,12 @@ public abstract class BattleMode(int number) : SideGame(Door, number)
         {
             if (!Door.KeepsTwo(choices, Modes.Battle))
                 choices.SlotKinds = [0, Door.Rival(choices), -1, -1];
-            if (choices.Mode != Modes.Battle)
-                choices.GameNumber = 0;
             (choices.Players[0].Team, choices.Players[1].Team) = (0, 1);
         }
-    );
+    )
+    {
+        BeginsWithFirst = true,
+    };
 
     public override WeaponKind? Gives => WeaponKind.Random;
 

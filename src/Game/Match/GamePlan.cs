@@ -256,6 +256,9 @@ public sealed record Door(
     /// <summary>How many places there are to set up behind it: two, or two pairs.</summary>
     public int Places { get; init; } = 2;
 
+    /// <summary>Of the games behind it, it shows the first each time, and not the one that was chosen last.</summary>
+    public bool BeginsWithFirst { get; init; }
+
     /// <summary>The player's level from which it is open.</summary>
     public int Level { get; init; }
 

@@ -13,6 +13,9 @@ public class MatchChoices
 
     private readonly HashSet<int> outOfDraw = [];
 
+    /// <summary>By the mode of its door, the game that was chosen there last.</summary>
+    private readonly Dictionary<int, int> gameNumbers = [];
+
     public MatchChoices() => Players = [.. Enumerable.Range(0, 4).Select(slot => new PlayerChoices(Changed) { Team = slot })];
 
     /// <summary>Something else is chosen now.</summary>
@@ -31,8 +34,14 @@ public class MatchChoices
     /// <summary>The game's place among those behind the same door.</summary>
     public int GameNumber
     {
-        get;
-        set => Put(ref field, value);
+        get => gameNumbers.GetValueOrDefault(Mode);
+        set
+        {
+            if (GameNumber == value)
+                return;
+            gameNumbers[Mode] = value;
+            Changed.Tell();
+        }
     }
 
     /// <summary>Which of the game's own fights it is, where it has several; none: the one that comes next.</summary>

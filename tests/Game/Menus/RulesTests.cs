@@ -50,22 +50,14 @@ public class RulesTests
     }
 
     [Theory]
-    [InlineData("SURVIVAL", Modes.Survival, 0, "INSTANT KNOCK-OUT")]
-    [InlineData("BATTLE MODES", Modes.Battle, 7, "GRAVITY")]
-    [InlineData("BATTLE MODES", Modes.Battle, 0, "SAME WEAPON FOR ALL")]
-    public void A_rule_that_does_nothing_in_a_game_is_not_offered_there_nor_left_over_from_another(
-        string door,
-        int mode,
-        int game,
-        string rule
-    )
+    [InlineData("SURVIVAL", 0, "INSTANT KNOCK-OUT")]
+    [InlineData("BATTLE MODES", 7, "GRAVITY")]
+    [InlineData("BATTLE MODES", 0, "SAME WEAPON FOR ALL")]
+    public void A_rule_that_does_nothing_in_a_game_is_not_offered_there_nor_left_over_from_another(string door, int game, string rule)
     {
-        using var visitor = new MenuUser(before: own =>
-        {
-            (own.Choices.Mode, own.Choices.GameNumber) = (mode, game);
-            (own.Choices.Rules, own.Experience) = (Unusual, 100_000);
-        });
+        using var visitor = new MenuUser(before: static own => (own.Choices.Rules, own.Experience) = (Unusual, 100_000));
         visitor.Click(door);
+        visitor.Game.Choices.GameNumber = game;
         visitor.Click("icon-rules");
         Assert.Contains("ENERGY SHIELD", visitor.Words);
         Assert.DoesNotContain(rule, visitor.Words);

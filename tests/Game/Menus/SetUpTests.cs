@@ -158,6 +158,27 @@ public class SetUpTests
     }
 
     [Fact]
+    public void Survival_and_battle_modes_begin_with_their_first_game_and_mini_games_with_their_last()
+    {
+        using var visitor = new MenuUser(before: static game => game.Experience = PlayerLevel.StartOf(5));
+        Assert.Equal([0, 0, 0], Open());
+        Assert.Equal([0, 0, 1], Open());
+
+        List<int> Open()
+        {
+            List<int> shown = [];
+            foreach (var door in (string[])["SURVIVAL", "BATTLE MODES", "MINI-GAMES"])
+            {
+                visitor.Click(door);
+                shown.Add(visitor.Menu.SetUp.Game.Number);
+                visitor.Click("icon-next");
+                visitor.Press(Key.Escape);
+            }
+            return shown;
+        }
+    }
+
+    [Fact]
     public void Bosses_wait_for_the_fourth_level()
     {
         using var visitor = new MenuUser(before: game => game.Experience = PlayerLevel.StartOf(4) - 1);

@@ -31,6 +31,7 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     )
     {
         Level = 5,
+        BeginsWithFirst = true,
         Tune = Sound.Music.Survival,
     };
 

@@ -32,6 +32,8 @@ public sealed partial class SetUpPage
         var choices = door.Choices();
         door.LineUp(choices);
         (choices.Mode, choices.Places) = (door.Mode, door.Places);
+        if (door.BeginsWithFirst)
+            choices.GameNumber = 0;
         GameServices.Instance.Analytics.SetGameMode(door.CountedAs);
         title.Text = door.Title;
         MusicPlayer.Play(door.Tune);
