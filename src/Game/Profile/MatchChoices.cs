@@ -133,9 +133,8 @@ public class MatchChoices
     /// <summary>The players choose who fights together.</summary>
     public virtual bool HasTeams => Places > 2;
 
-    /// <summary>A single person chooses here on which side the stick is.</summary>
-    public virtual bool HasStickSide =>
-        People == 1 && Mode is not (Modes.TwoPlayers or Modes.MorePlayers or Modes.Survival or Modes.Costume);
+    /// <summary>A single person chooses here on which side the stick is. Where there are two pairs, their button needs the room.</summary>
+    public bool HasStickSide => People == 1 && Places == 2;
 
     /// <summary>The weapons that a random choice may draw, by number.</summary>
     public virtual IReadOnlyList<int> RandomWeapons() => [.. Weapons.Select(static weapon => weapon.Number)];

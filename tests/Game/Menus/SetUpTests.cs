@@ -276,6 +276,17 @@ public class SetUpTests
     }
 
     [Fact]
+    public void Whoever_puts_a_bot_in_his_friends_place_may_choose_the_side_of_the_stick()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click("2 PLAYERS");
+        Assert.DoesNotContain("icon-stick", visitor.Buttons);
+        visitor.Choose(1, 2);
+        visitor.Click("icon-stick");
+        Assert.True(visitor.Game.LeftHanded.Value);
+    }
+
+    [Fact]
     public void The_switch_takes_just_the_shown_arena_out_of_the_draw()
     {
         using var visitor = new MenuUser(before: game => game.Choices.ArenaNumber = Arenas.All[^1].Number);

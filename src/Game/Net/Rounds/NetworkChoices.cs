@@ -37,8 +37,6 @@ public sealed class NetworkChoices : MatchChoices
 
     public override bool MayChooseArena => here == 0;
 
-    public override bool HasStickSide => true;
-
     /// <summary>What one player has chosen, as the other device can read it.</summary>
     public FighterChoice this[int slot]
     {
