@@ -86,6 +86,9 @@ public sealed class Menu : Component
     /// <summary>Coins for adverts; the last pays several times in a row.</summary>
     public IReadOnlyList<TimedReward> Rewards => field ??= TimedReward.All(Own);
 
+    /// <summary>An advert would bring the player some coins just now, wherever he lacks them.</summary>
+    public bool PaysAtOnce => GameServices.Instance.Adverts.Available && Rewards[^1].Left > 0;
+
     public Curtain Curtain { get; } = new();
 
     /// <summary>Asked before a door opens: true where somebody else leads on from there.</summary>
@@ -194,6 +197,9 @@ public sealed class Menu : Component
         Play(CommonSounds.Wrong, 0.6f);
         Say(why);
     }
+
+    /// <summary>Shows an advert, and pays for it.</summary>
+    public void WatchForCoins() => GameServices.Instance.Adverts.ShowForReward(() => Rewards[^1].Collect());
 
     /// <summary>Opens the tutorial's match once the panel that asked for it is done with this press.</summary>
     public void StartTutorial() => Later(SetUp.Start.StartTutorial, 0);

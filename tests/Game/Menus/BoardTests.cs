@@ -192,6 +192,22 @@ public class BoardTests
         Directory.Delete(folder, recursive: true);
     }
 
+    [Fact]
+    public void An_advert_brings_coins_without_leaving_the_board()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click("1 PLAYER");
+        visitor.Click("Weapon");
+        for (var adverts = 0; adverts < 5; adverts++)
+        {
+            visitor.Click($"+{TimedReward.RepeatedCoins}");
+            visitor.World.Play(10);
+        }
+        Assert.Equal(5 * TimedReward.RepeatedCoins, visitor.Game.Coins);
+        Assert.Contains(Texts.RandomWeapon, visitor.Buttons);
+        Assert.DoesNotContain($"+{TimedReward.RepeatedCoins}", visitor.Buttons);
+    }
+
     /// <summary>Also what the board would first have to be scrolled to.</summary>
     private static void Choose(MenuUser visitor, string title) =>
         visitor.Menu.EquipmentBoard.Object.GetAllBelow<Button>().First(button => button.Object.Name == title).Clicked.Tell();

@@ -41,6 +41,7 @@ public sealed class EquipmentBoard : Component
     private readonly Menu menu;
     private readonly SceneObject board,
         purse,
+        advert,
         cells,
         list;
     private readonly SceneObject[] tabs = new SceneObject[3];
@@ -79,7 +80,7 @@ public sealed class EquipmentBoard : Component
                     Width,
                     0,
                     new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 44, -14, 240, 40), title },
-                    Across(6, Picture("coin", 34, 34), new SceneObject("Coins") { new Place(80, 40), coins })
+                    Across(6, MoreCoins().As(out advert), Picture("coin", 34, 34), new SceneObject("Coins") { new Place(80, 40), coins })
                         .At(Anchor.TopRight, -80, -14)
                         .As(out purse),
                     Across(12, Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours))
@@ -149,6 +150,7 @@ public sealed class EquipmentBoard : Component
             board.LocalScale = new(Scale);
             Fit();
         }
+        advert.Active = menu.PaysAtOnce;
         // An advert may have paid, and then more is within reach.
         if (coinsShown != Own.Coins)
             Fill();
@@ -195,6 +197,19 @@ public sealed class EquipmentBoard : Component
         var grid = cells.Need<Grid>();
         grid.Cell = grid.Cell with { Y = ItemCard.HeightIn(room, rows, CardGap) };
         list.Within(36, foot, 14, HeadHeight);
+    }
+
+    /// <summary>Some at once, for an advert.</summary>
+    private SceneObject MoreCoins()
+    {
+        var (slab, coins) = (new Slab(Hue.Blue, 14, 0.4f), $"+{TimedReward.RepeatedCoins}");
+        return new(coins)
+        {
+            new Place(112, 42),
+            Click(menu.WatchForCoins),
+            slab,
+            slab.Content(Across(5, Picture("icon-film", 26, 26), Text(coins, Words(22))).At(Anchor.Middle)),
+        };
     }
 
     private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () => Turn(number)).Sized(206, 58);

@@ -1,6 +1,5 @@
 using Brivo.Kit;
 using Brivo.Profile;
-using Brivo.Services;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
@@ -25,20 +24,19 @@ public sealed class MissingCoinsPopUp : Component
                     560,
                     300,
                     new SceneObject("Missing") { Place.Fixed(Anchor.Middle, 0, 36, 480, 50), missing },
-                    Button(Hue.Green, $"+{Reward.Coins}", "icon-film", WatchAdvert).Sized(240, 90).At(Anchor.Bottom, 0, 34).As(out advert)
+                    Button(Hue.Green, $"+{TimedReward.RepeatedCoins}", "icon-film", WatchAdvert)
+                        .Sized(240, 90)
+                        .At(Anchor.Bottom, 0, 34)
+                        .As(out advert)
                 )
                 .As(out panel),
         };
     }
 
-    private TimedReward Reward => menu.Rewards[^1];
-
-    private static Adverts Adverts => GameServices.Instance.Adverts;
-
     public void Show(int coins)
     {
         missing.Text = Texts.TooFewCoins(coins);
-        advert.Active = Adverts.Available && Reward.Left > 0;
+        advert.Active = menu.PaysAtOnce;
         panel.Show();
     }
 
@@ -47,6 +45,6 @@ public sealed class MissingCoinsPopUp : Component
     private void WatchAdvert()
     {
         Hide();
-        Adverts.ShowForReward(() => Reward.Collect());
+        menu.WatchForCoins();
     }
 }

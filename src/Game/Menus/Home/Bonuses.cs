@@ -29,13 +29,10 @@ public sealed class Bonuses : Component
                     $"+{Texts.SomeCoins(TimedReward.RepeatedCoins)}",
                     new(Texts.AtOnce, Words(19)),
                     220,
-                    () => Adverts.ShowForReward(() => Reward.Collect())
+                    static () => Menu.Instance!.WatchForCoins()
                 )
                 .As(out atOnce),
         };
-
-    /// <summary>The one that pays several times, also found in the shop.</summary>
-    private TimedReward Reward => Menu.Instance!.Rewards[^1];
 
     private static LocalProfile Own => LocalProfile.Instance;
 
@@ -46,7 +43,7 @@ public sealed class Bonuses : Component
         hasAdverts |= Adverts.Available;
         coins.Show(hasAdverts);
         experience.Show(hasAdverts);
-        atOnce.Active = hasAdverts && Reward.Left > 0;
+        atOnce.Active = hasAdverts && Menu.Instance!.Rewards[^1].Left > 0;
     }
 
     /// <summary>Says that there is an advert first, and what comes of it.</summary>
