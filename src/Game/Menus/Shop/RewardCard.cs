@@ -17,11 +17,15 @@ public sealed class RewardCard : Component
     private readonly SceneObject coin,
         hourglass;
     private readonly Button watch;
+
+    /// <summary>How many greet it when it is back: the longer one has waited, the more.</summary>
+    private readonly int stars;
     private (int Left, int Seconds)? shown;
 
     public RewardCard(Menu menu, TimedReward reward)
     {
         (this.menu, this.reward) = (menu, reward);
+        stars = 3 * (1 + menu.Rewards.TakeWhile(one => one != reward).Count());
         _ = new SceneObject("Reward")
         {
             this,
@@ -66,7 +70,22 @@ public sealed class RewardCard : Component
             return;
         coin.LocalScale = Vector2.Zero;
         coin.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+        for (var star = 0; star < stars; star++)
+            Flash(star);
         menu.Play(CommonSounds.Coin, 0.3f);
+    }
+
+    /// <summary>Stars come up around the coins, one after the other.</summary>
+    private void Flash(int number)
+    {
+        var (sin, cos) = MathF.SinCos(number * MathF.Tau / stars);
+        var star = Picture("icon-star", 30, 30).At(Anchor.Middle, 68 * sin, 6 + 42 * cos);
+        coin.Parent!.Add(star);
+        star.LocalScale = Vector2.Zero;
+        star.ScaleTo(1, 0.5f)
+            .Ease(Ease.InOutBack)
+            .After(0.1f * number)
+            .Then(() => star.ScaleTo(0, 0.5f).Ease(Ease.OutCubic).Then(star.Destroy));
     }
 
     private void Ask()
