@@ -51,7 +51,7 @@ public sealed class SplashPage : Component
         percent = Math.Min(100, percent + PercentPerSecond * World.Time.Delta);
         way.AnchorMax = new(percent / 100, 1);
         runner.LocalPosition = new((World.Pages.Size.X / size - 2 * Aside) * percent / 100, 12 * MathF.Abs(MathF.Sin(percent * 0.3f)));
-        percentLabel.Text = Texts.Loading((int)percent);
+        percentLabel.Text = Texts.Loading((int)percent / 5 * 5);
         if (percent < 100)
             return;
         isRunning = false;
