@@ -133,7 +133,8 @@ public static class Texts
         };
 
     // Why something can't be done.
-    public static string TooFewCoins(int missing) => In($"{missing} COINS ARE MISSING", $"CÒN THIẾU {missing} XU");
+    public static string TooFewCoins(int missing) =>
+        In(missing == 1 ? "1 COIN IS MISSING" : $"{missing} COINS ARE MISSING", $"CÒN THIẾU {missing} XU");
 
     public static string StillLocked(int coins) => In($"STILL LOCKED: {coins} COINS OPEN IT", $"CÒN KHÓA: {coins} XU ĐỂ MỞ");
 
