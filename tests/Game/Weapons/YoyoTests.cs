@@ -54,6 +54,20 @@ public sealed class YoyoTests : IDisposable
         Assert.True(Vector2.Distance(owner.Chest.Position, prey.Chest.Position) < way.Length() - 1);
     }
 
+    /// <summary>Two shots that come together, and a weapon that was thrown.</summary>
+    [Theory]
+    [InlineData("plasma-guns", 1)]
+    [InlineData("boomerang", 0)]
+    public void The_guard_strikes_back_whatever_flies(string weapon, int trick)
+    {
+        var other = Weapon.Find(weapon)!.GiveTo(fight.Fighters[1].Fighter);
+        fight.World.Play(0.5f);
+        Fire(Guard, Vector2.UnitX);
+        other.Do(new(DeedKind.Fire, trick, Way: -Vector2.UnitX, Seed: 1));
+        fight.World.Play(1.8f);
+        Assert.Equal(1, fight.Fighters[0].Amount);
+    }
+
     /// <summary>A fast screen shows more pictures than the play has steps.</summary>
     [Fact]
     public void Its_string_hangs_on_the_hand_between_two_steps_too()

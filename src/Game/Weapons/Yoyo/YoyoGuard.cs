@@ -21,21 +21,25 @@ public sealed class YoyoGuard : Ability
     private SceneObject wind = null!;
     private int outStepsLeft;
 
+    /// <summary>It is out after somebody or his weapon, and minds nothing else; from shot to shot it is at once.</summary>
+    private bool leaps;
+
     private HeldYoyo HeldYoyo => (HeldYoyo)Weapon;
 
     /// <summary>Something has come near.</summary>
     public void Catch(Body intruder)
     {
-        if (!Enabled || outStepsLeft > 0)
+        if (!Enabled || leaps)
             return;
-        var (yoyo, way) = (Weapon.Body!, (intruder.Position - Owner.Chest.Position).Unit());
+        var (yoyo, way, enemy) = (Weapon.Body!, (intruder.Position - Owner.Chest.Position).Unit(), Health.Of(intruder.Object));
+        leaps =
+            enemy != null || intruder.Object.GetAbove<HeldWeapon>() != null && intruder.Object.Get<Teleportable>() is not { Enabled: true };
         Play(Yoyo.Swat, 0.7f);
         (outStepsLeft, HeldYoyo.FreeLength) = (OutwardSteps, StringLength * Owner.Object.Scale.Y);
         Changes.Set(Trait.Gravity, yoyo, 0);
         yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
-        if (Health.Of(intruder.Object) is { } enemy)
-            enemy.Shove(way * ShoveSpeed);
-        else if (intruder.Object.GetAbove<HeldWeapon>() == null)
+        enemy?.Shove(way * ShoveSpeed);
+        if (!leaps)
             (yoyo.Position, intruder.Velocity) = (intruder.Position, way * Math.Max(ReturnSpeed, intruder.Velocity.Length()));
     }
 
@@ -48,7 +52,7 @@ public sealed class YoyoGuard : Ability
     protected override void Begin()
     {
         Play(Yoyo.Guarding, 0.8f);
-        outStepsLeft = 0;
+        (outStepsLeft, leaps) = (0, false);
         wind.LocalScale = new Vector2(Owner.Object.Scale.Y);
         Send(wind, Owner.Chest.Position);
     }
@@ -68,7 +72,7 @@ public sealed class YoyoGuard : Ability
 
     private void Recall()
     {
-        HeldYoyo.FreeLength = 0;
+        (leaps, HeldYoyo.FreeLength) = (false, 0);
         Changes.PutBack(Weapon.Body!, Trait.Gravity);
     }
 }
