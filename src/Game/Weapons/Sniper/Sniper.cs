@@ -47,6 +47,11 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
         s => s.Sine(0.5f, 3900, 900).Ring(1.5f, 0.6f).Room(0.3f).And.Metal(0.1f, 2900)
     );
 
+    public static readonly Clip Thump = new(
+        "rifle bullet in ground",
+        s => s.Noise(0.16f).Band(1700, 350).Drive(4).And.Sine(0.2f, 200, 45).Drive(3).And.Noise(0.25f).High(2600).Volume(0.25f)
+    );
+
     private static readonly HitSounds Lead = new()
     {
         Clash =

@@ -37,6 +37,8 @@ public sealed class SniperBullet : Component
             ((HeldSniper)Object.Weapon()).Reward(other.Tag);
         if (other.Tag == Tags.Head)
             SoundEffects.Play(Sniper.HeadShot, 0.8f);
+        else if (other.Layer == Layer.Ground)
+            SoundEffects.Play(Sniper.Thump, 0.4f);
         HitEffect.Need<Particles>().Tint = other.Tag == Tags.Head ? Gold : White;
         HitEffect.GetBelow<PointEffector>(withInactive: true)!.Force =
             other.Layer == Layer.Ground ? GroundBlast
