@@ -99,7 +99,9 @@ public sealed class MaceSmash : Ability
     {
         if (!Decides)
             return;
+        // Up a wall, unless he aims down, and on below a ceiling.
         var along = new Vector2(normal.Y, -normal.X) * Side;
+        along *= Vector2.Dot(along, Aim) < 0 ? -1 : 1;
         icePath.Need<IcePath>().Up = normal;
         Send(icePath, at, along * Math.Clamp(Elapsed / 2, LeastIceSpeed, HighestIceSpeed));
         Finish();
