@@ -7,7 +7,7 @@ public sealed class SawBite : Ability
 {
     public const int MostSteps = 150;
 
-    private const int WaitingSteps = 85,
+    private const int BitingSteps = 85,
         ThrustSteps = 21,
         RollingSteps = 35;
 
@@ -64,7 +64,7 @@ public sealed class SawBite : Ability
             Point(Aim);
         if (rollStepsLeft == 0 && Elapsed <= ThrustSteps)
             Drive(Weapon.Body!, ThrustSpeed);
-        if (rollStepsLeft == 0 && Elapsed > WaitingSteps)
+        if (rollStepsLeft == 0 && Elapsed > BitingSteps)
             Finish();
     }
 
@@ -72,7 +72,8 @@ public sealed class SawBite : Ability
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled)
+        // What they have bitten by then takes him on; more they don't bite.
+        if (!Enabled || Elapsed > BitingSteps)
             return;
         var other = contact.OtherObject.Tag;
         if (other == Tags.WeaponPart)
