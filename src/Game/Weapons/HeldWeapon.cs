@@ -113,7 +113,7 @@ public partial class HeldWeapon : Component, IWeapon
         Shoots && StepsSinceShot >= ShotInterval && Direction != Vector2.Zero && GraceStepsLeft <= 0 && CanShoot;
 
     /// <summary>An ability is fired now; asked once in every step in which one is ready.</summary>
-    protected virtual bool FiresNow() => Fires(ref armed);
+    protected virtual bool FiresNow() => Fires(ref armed, FiresByStick);
 
     /// <summary>Gives a fresh weapon to a fighter. Where its limb is taken it goes away and changes nothing.</summary>
     public void Equip(Body limb, Fighter owner, int limbNumber)
@@ -189,9 +189,10 @@ public partial class HeldWeapon : Component, IWeapon
 
     /// <summary>The owner fires in this step: by his attack button where he has one, else by letting go of the stick after a push, and with some weapons by either.</summary>
     /// <param name="armed">By a push; kept from step to step by what he fires.</param>
-    protected bool Fires(ref bool armed)
+    /// <param name="byStick">Letting go of the stick fires it also for whoever has an attack button.</param>
+    protected bool Fires(ref bool armed, bool byStick)
     {
-        var byStick = FiresByStick || !Owner.HasButtons;
+        byStick |= !Owner.HasButtons;
         armed |= byStick && Direction.LengthSquared() >= 0.2f;
         var letsGo = byStick && armed && Direction == Vector2.Zero && !Owner.HoldsStick;
         if (!letsGo && !(Owner.HasButtons && Owner.IsPressed(FighterButton.Attack)))

@@ -19,10 +19,13 @@ public sealed class YoyoTests : IDisposable
 
     public void Dispose() => fight.Dispose();
 
-    [Fact]
-    public void Letting_go_while_it_rests_flings_it_and_it_comes_back()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Letting_go_while_it_rests_flings_it_and_it_comes_back(bool hasButtons)
     {
         var owner = fight.Fighters[0].Fighter;
+        owner.HasButtons = hasButtons;
         Fire(Guard, Vector2.UnitX);
         Fling();
         Assert.True(yoyo.AtHand, "It is flung while the guard still runs.");

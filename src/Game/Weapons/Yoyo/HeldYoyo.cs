@@ -56,7 +56,7 @@ public sealed class HeldYoyo : HeldWeapon
     }
 
     protected override bool ShootsNow() =>
-        CoolsDown && AtHand && !Abilities.Any(static ability => ability.Enabled) && Fires(ref isFlingArmed);
+        CoolsDown && AtHand && !Abilities.Any(static ability => ability.Enabled) && Fires(ref isFlingArmed, byStick: true);
 
     protected override void ShootAgain() => fling.StartRun(YoyoFling.OutwardSteps);
 
