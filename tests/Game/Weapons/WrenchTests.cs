@@ -24,7 +24,8 @@ public sealed class WrenchTests : IDisposable
     {
         Throw();
         fight.World.Play(1);
-        Assert.Equal((true, Layer.Loose, 1), (turrets[0].Active, turrets[0].Layer, fight.Fighters[1].Amount));
+        Assert.Equal((true, Layer.Loose), (turrets[0].Active, turrets[0].Layer));
+        Assert.InRange(fight.Fighters[1].Amount, 0.9f, 0.99f);
         fight.World.Play(6);
         Assert.InRange(fight.Fighters[1].Amount, 0.5f, 0.99f);
         Assert.Equal(1, fight.Fighters[0].Amount);
@@ -34,13 +35,14 @@ public sealed class WrenchTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(2, false)]
-    public void Four_blows_of_enemy_weapons_break_it_and_the_next_is_whole(int team, bool breaks)
+    [InlineData(1, 4, false, 1)]
+    [InlineData(1, 1, true, 0.75f)]
+    [InlineData(2, 4, true, 1)]
+    public void Four_blows_of_enemy_weapons_break_it_and_only_then_the_next_is_whole(int team, int blows, bool stands, float health)
     {
         Throw();
         turrets[0].Restart(new(0, 40));
-        for (var blow = 0; blow < 4; blow++)
+        for (var blow = 0; blow < blows; blow++)
         {
             Assert.True(turrets[0].Active);
             var weapon = fight.World.Spawn(
@@ -51,9 +53,9 @@ public sealed class WrenchTests : IDisposable
             weapon.Destroy();
             fight.World.Play(0.04f);
         }
-        Assert.Equal(!breaks, turrets[0].Active);
+        Assert.Equal(stands, turrets[0].Active);
         turrets[0].Restart(new(0, 40));
-        Assert.Equal(1, turrets[0].Need<Turret>().Health);
+        Assert.Equal(health, turrets[0].Need<Turret>().Health);
     }
 
     [Fact]

@@ -8,7 +8,8 @@ public sealed class Turret : Component
 {
     private const float RollForce = 5;
 
-    private const int StepsPerShot = 75,
+    private const int FirstShotStep = 5,
+        StepsPerShot = 75,
         LandingSteps = 10;
 
     private const float DegreesPerStep = 5;
@@ -59,7 +60,9 @@ public sealed class Turret : Component
 
     protected override void OnEnable()
     {
-        (age, Health, target) = (0, 1, null);
+        (age, target) = (0, null);
+        if (Health <= 0)
+            Health = 1;
         Object.Layer = Layer.Ability(Object.Weapon().Team);
         ShowHealth();
     }
@@ -69,7 +72,7 @@ public sealed class Turret : Component
         // Thrown it passes its owner; standing it is in everybody's way.
         if (++age == LandingSteps)
             Object.Layer = Layer.Loose;
-        if (age % StepsPerShot == LandingSteps)
+        if (age % StepsPerShot == FirstShotStep)
             Attack();
         if (!target.Fights())
             return;
@@ -89,9 +92,11 @@ public sealed class Turret : Component
     private void Attack()
     {
         target = Enemies.Nearest(Object.Weapon().Team, body.Position);
-        // At first it only turns to him.
-        if (target == null || age < StepsPerShot)
+        if (target == null)
             return;
+        // It comes flying with its eye on him.
+        if (age == FirstShotStep)
+            body.Rotation = (target.Chest.Position - body.Position).Angle();
         Object.Weapon().Send(Bolt, SpawnPoint.Position, Object.Right * ShotSpeed);
         SoundEffects.Play(Sound, 0.5f);
         SpawnPoint.Flash();

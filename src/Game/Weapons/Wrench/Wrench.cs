@@ -168,7 +168,6 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
                 HeadPush = 8,
                 HitSounds = Clanks,
             },
-            new Lifetime { Steps = 1300 },
             new SceneObject("Picture")
             {
                 new SceneObject("Barrel", at: new(0.35f, 0))
@@ -183,5 +182,5 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
         };
     }
 
-    private static SceneObject Bolt() => Shot.Build("gun-bullet", radius: 0.18f, damage: 0.129f, push: 12, life: 50);
+    private static SceneObject Bolt() => Shot.Build("gun-bullet", radius: 0.18f, damage: 0.09f, push: 12, life: 50);
 }
