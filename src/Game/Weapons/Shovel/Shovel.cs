@@ -55,6 +55,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
         RunSteps = [120, 24],
         CooldownSteps = [170, 150],
         ReadyColours = [new(0x7d, 0xff, 0x6a), new(0xff, 0xa2, 0x3c)],
+        RestColour = Color.White,
         FiringHints = [new(2, 13), new(2, 11)],
     };
 

@@ -49,6 +49,7 @@ public sealed class Yoyo() : Weapon(WeaponKind.Yoyo, "yoyo", "YO-YO", "YÔ-YÔ")
         RunSteps = [150, 75],
         CooldownSteps = [260, 190],
         ReadyColours = [new(0x5c, 0xf2, 0xd0), new(0xff, 0xa0, 0x2e)],
+        RestColour = Color.White,
         FiringHints = [new(0, 7, Aimed: false), new(2, 10)],
     };
 
