@@ -129,6 +129,21 @@ public sealed class Yoyo() : Weapon(WeaponKind.Yoyo, "yoyo", "YO-YO", "YÔ-YÔ")
             },
         };
 
+    /// <summary>What it draws behind it once it has leapt at something.</summary>
+    public static SceneObject Draught() =>
+        new("Draught")
+        {
+            new Trail
+            {
+                Life = 0.35f,
+                StartWidth = 1.5f,
+                EndWidth = 0.2f,
+                Colours = Trails.Fading(0.8f),
+                Order = -2,
+            },
+            new TeamTint(),
+        };
+
     /// <summary>Over the head of whoever can guard himself.</summary>
     public static SceneObject Sign() =>
         new("Sign")

@@ -18,7 +18,8 @@ public sealed class YoyoGuard : Ability
     /// <summary>At least, of what it strikes back.</summary>
     private const float ReturnSpeed = 18;
 
-    private SceneObject wind = null!;
+    private SceneObject wind = null!,
+        draught = null!;
     private int outStepsLeft;
 
     /// <summary>It is out after somebody or his weapon, and minds nothing else; from shot to shot it is at once.</summary>
@@ -35,6 +36,7 @@ public sealed class YoyoGuard : Ability
         leaps =
             enemy != null || intruder.Object.GetAbove<HeldWeapon>() != null && intruder.Object.Get<Teleportable>() is not { Enabled: true };
         Play(Yoyo.Swat, 0.7f);
+        draught.Stream(true);
         (outStepsLeft, HeldYoyo.FreeLength) = (OutwardSteps, StringLength * Owner.Object.Scale.Y);
         Changes.Set(Trait.Gravity, yoyo, 0);
         yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
@@ -47,6 +49,7 @@ public sealed class YoyoGuard : Ability
     {
         wind = Make(Yoyo.Guard(), Weapon.Body!);
         wind.Need<YoyoGuardArea>().Guard = this;
+        draught = Make(Yoyo.Draught(), Weapon.Body!, Weapon.Object);
     }
 
     protected override void Begin()
@@ -67,6 +70,7 @@ public sealed class YoyoGuard : Ability
     protected override void End()
     {
         wind.Active = false;
+        draught.Stream(false);
         Recall();
     }
 
