@@ -61,14 +61,22 @@ public sealed class YoyoTests : IDisposable
     [Theory]
     [InlineData("plasma-guns", 1)]
     [InlineData("boomerang", 0)]
-    public void The_guard_strikes_back_whatever_flies(string weapon, int trick)
+    public void The_guard_strikes_back_whatever_flies_and_nothing_that_lies_there(string weapon, int trick)
     {
+        var stone = fight.World.Spawn(
+            new SceneObject("Stone", Layer.Loose, new(-2.5f, 0.5f))
+            {
+                new Body { Mass = 5 },
+                new Box(1, 1),
+            }
+        );
         var other = Weapon.Find(weapon)!.GiveTo(fight.Fighters[1].Fighter);
         fight.World.Play(0.5f);
         Fire(Guard, Vector2.UnitX);
         other.Do(new(DeedKind.Fire, trick, Way: -Vector2.UnitX, Seed: 1));
         fight.World.Play(1.8f);
         Assert.Equal(1, fight.Fighters[0].Amount);
+        Assert.Equal(-2.5f, stone.Position.X, 0.3f);
     }
 
     /// <summary>A fast screen shows more pictures than the play has steps.</summary>

@@ -18,6 +18,9 @@ public sealed class YoyoGuard : Ability
     /// <summary>At least, of what it strikes back.</summary>
     private const float ReturnSpeed = 18;
 
+    /// <summary>What is loose and slower only lies about, and stays there.</summary>
+    private const float LooseSpeed = 4;
+
     private SceneObject wind = null!,
         draught = null!;
     private int outStepsLeft;
@@ -41,7 +44,7 @@ public sealed class YoyoGuard : Ability
         Changes.Set(Trait.Gravity, yoyo, 0);
         yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
         enemy?.Shove(way * ShoveSpeed);
-        if (!leaps)
+        if (!leaps && (intruder.Object.Layer != Layer.Loose || intruder.Velocity.Length() > LooseSpeed))
             (yoyo.Position, intruder.Velocity) = (intruder.Position, way * Math.Max(ReturnSpeed, intruder.Velocity.Length()));
     }
 
