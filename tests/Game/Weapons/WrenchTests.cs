@@ -69,5 +69,17 @@ public sealed class WrenchTests : IDisposable
         Assert.Equal([true, false], turrets.Select(turret => turret.Need<Body>().Velocity.Length() > 6));
     }
 
+    [Fact]
+    public void Its_owners_enemy_has_won_and_is_left_alone()
+    {
+        Throw();
+        fight.Fighters[0].FallOut();
+        fight.World.Play(1);
+        var shots = 0;
+        wrench.Told.Add(_ => shots++);
+        fight.World.Play(4);
+        Assert.Equal((true, 0), (turrets[0].Active, shots));
+    }
+
     private void Throw() => wrench.Do(new(DeedKind.Fire, 0, Way: new Vector2(0.6f, 0.8f), Seed: 1));
 }

@@ -91,7 +91,8 @@ public sealed class Turret : Component
     /// <summary>Looks for a target and shoots.</summary>
     private void Attack()
     {
-        target = Enemies.Nearest(Object.Weapon().Team, body.Position);
+        // Once the fight is over, it rests like everybody.
+        target = Brawl.Here.Decided ? null : Enemies.Nearest(Object.Weapon().Team, body.Position);
         if (target == null)
             return;
         // It comes flying with its eye on him.
