@@ -1,3 +1,4 @@
+using Brivo.Sound;
 using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
@@ -29,6 +30,15 @@ public sealed class SpearTests : IDisposable
         Assert.False(spear.Away);
         Assert.Equal(damage, spear.HurtingPieces[0].Damage, 0.0001f);
         Assert.All(owner.Parts, part => Assert.Null(fight.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground))));
+    }
+
+    [Fact]
+    public void It_stabs_three_times()
+    {
+        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
+        spear.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        fight.World.Play(2);
+        Assert.Equal(3, fight.World.Sounds.Record.Count(static sound => sound.Clip == Spear.Stab));
     }
 
     /// <summary>Where the world ends, too.</summary>

@@ -9,7 +9,7 @@ public sealed class SpearStabs : Ability
 
     public const int AllSteps = 70;
 
-    private const int StepsPerStab = 23,
+    private const int StepsPerStab = 24,
         OutwardSteps = 8;
 
     /// <summary>Also where somebody stands in the way.</summary>
