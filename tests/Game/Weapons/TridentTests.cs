@@ -49,6 +49,19 @@ public sealed class TridentTests : IDisposable
     }
 
     [Fact]
+    public void On_the_wave_one_hand_is_free_and_in_the_end_it_takes_its_rider_back()
+    {
+        var (owner, second) = (fight.Fighters[0], trident.SecondGripJoint!);
+        Fire(Wave, -Vector2.UnitX);
+        fight.World.Play(1.3f);
+        Assert.False(second.Enabled);
+        Assert.InRange(owner.Chest.Velocity.X, -13, -9);
+        fight.World.Play(0.16f);
+        Assert.True(second.Enabled);
+        Assert.InRange(owner.Chest.Velocity.X, 1, 9);
+    }
+
+    [Fact]
     public void Whoever_is_stiffened_on_the_wave_goes_on_with_it_and_no_faster()
     {
         var owner = fight.Fighters[0];

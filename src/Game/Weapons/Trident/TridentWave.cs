@@ -1,3 +1,5 @@
+using Brivo.Fighters;
+
 namespace Brivo.Weapons;
 
 /// <summary>Raises a wave under its owner's feet, who rides it where his stick points until somebody knocks him off.</summary>
@@ -42,7 +44,11 @@ public sealed class TridentWave : Ability
         splash = Make(Trident.Splash(), Weapon.Body!);
     }
 
-    protected override void Begin() => (startHealth, knocked) = (Owner.Health.Amount, false);
+    protected override void Begin()
+    {
+        (startHealth, knocked) = (Owner.Health.Amount, false);
+        Changes.Set(Trait.On, Weapon.SecondGripJoint!, false);
+    }
 
     protected override void Step()
     {
@@ -61,6 +67,10 @@ public sealed class TridentWave : Ability
         if (!wave.Active)
             return;
         wave.Active = false;
+        // In the end it draws back, and takes him along.
+        if (StepsLeft == 0 && !knocked)
+            foreach (var part in Owner.Health.Parts)
+                part.Velocity *= -1;
         SlowDown();
     }
 
