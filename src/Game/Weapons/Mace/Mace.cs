@@ -110,6 +110,24 @@ public sealed class Mace() : Weapon(WeaponKind.Mace, "mace", "ICE MACE", "CHÙY 
         };
     }
 
+    /// <summary>Where the mace strikes the ground.</summary>
+    public static SceneObject Impact() =>
+        new("Impact")
+        {
+            new RenewsParts(),
+            new Lifetime { Steps = 40 },
+            Blast.Ring(0.4f, 2.6f, seconds: 0.25f),
+            new Particles("mace-chip")
+            {
+                Burst = 24,
+                Speed = (6, 17),
+                Gravity = 2.5f,
+                Size = (0.2f, 0.55f),
+                Life = (0.3f, 0.7f),
+                SortLayer = 10,
+            },
+        };
+
     /// <summary>Runs along the ground and leaves spikes behind.</summary>
     public static SceneObject Path() =>
         new("Ice path")

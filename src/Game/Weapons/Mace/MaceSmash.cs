@@ -42,10 +42,11 @@ public sealed class MaceSmash : Ability
         Weapon = 22,
     };
 
-    private SceneObject icePath = null!;
+    private SceneObject icePath = null!,
+        burst = null!;
     private Health? caught;
 
-    protected override void Make() => icePath = Make(Mace.Path(), Weapon.Body!);
+    protected override void Make() => (icePath, burst) = (Make(Mace.Path(), Weapon.Body!), Make(Mace.Impact(), Weapon.Body!));
 
     protected override void Begin()
     {
@@ -103,6 +104,7 @@ public sealed class MaceSmash : Ability
         var along = new Vector2(normal.Y, -normal.X) * Side;
         along *= Vector2.Dot(along, Aim) < 0 ? -1 : 1;
         icePath.Need<IcePath>().Up = normal;
+        Send(burst, at);
         Send(icePath, at, along * Math.Clamp(Elapsed / 2, LeastIceSpeed, HighestIceSpeed));
         Finish();
     }
