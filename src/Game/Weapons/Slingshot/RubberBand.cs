@@ -6,12 +6,12 @@ namespace Brivo.Weapons;
 /// <summary>Spans a rubber band between two balls, which soon hang in the air. Whoever or whatever moves into it is caught, and shaken between them.</summary>
 public sealed class RubberBand : Component
 {
-    public const int LifeSteps = 190;
+    public const int LifeSteps = 200;
 
     private const int FlightSteps = 16,
         StepsUntilCatch = 25,
         HoldingSteps = 50,
-        RestSteps = 31;
+        RestSteps = 30;
 
     private const float FreeDistance = 5,
         TensionPerDistance = 3;

@@ -6,8 +6,9 @@ namespace Brivo.Weapons;
 /// <summary>A rocket that the first touch lights. Whomever it meets it hooks, or whatever lies loose, and hauls that where its owner points.</summary>
 public sealed class SlingshotRocket : Component
 {
+    /// <summary>Since the last touch.</summary>
     private const int HaulingSteps = 101,
-        SteeredSteps = 30;
+        SteeredSteps = 14;
 
     private const float FreeSpeed = 21,
         HaulingSpeed = 11;
@@ -51,7 +52,10 @@ public sealed class SlingshotRocket : Component
             SoundEffects.Play(Slingshot.Ignite, 0.5f);
         }
         var fighter = Health.Of(contact.OtherObject);
-        if (caught != null || hookedSteps > 0 || fighter == null && contact.OtherObject.Layer != Layer.Loose)
+        if (fighter == null && contact.OtherObject.Layer != Layer.Loose)
+            return;
+        hookedSteps = 0;
+        if (caught != null)
             return;
         caught = fighter?.Chest ?? contact.OtherBody;
         if (caught != null)
