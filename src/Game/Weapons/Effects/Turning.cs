@@ -1,8 +1,10 @@
 namespace Brivo.Weapons;
 
 /// <summary>Lets its drawing turn for ever.</summary>
-/// <param name="speed">In degrees a second.</param>
 public sealed class Turning(float speed) : Component
 {
-    protected override void OnFrame() => Object.LocalRotation += speed * World.Time.Delta;
+    /// <summary>In degrees a second.</summary>
+    public float Speed { get; set; } = speed;
+
+    protected override void OnFrame() => Object.LocalRotation += Speed * World.Time.Delta;
 }

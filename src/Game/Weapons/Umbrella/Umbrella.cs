@@ -140,7 +140,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
                     Tint = Numbers.ReadyColours[1],
                     Order = 3,
                 },
-                new Turning(-700),
+                new Turning(0),
             },
         };
 

@@ -5,6 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Opens the umbrella into a parasol that whirls around it and grows. Each blow that it takes shortens it.</summary>
 public sealed class UmbrellaWhirl : Ability
 {
+    private const float WhirlSpeed = 700;
+
     private const float FirstSize = 0.5f,
         GrowthPerStep = 1.05f,
         FullSize = 1;
@@ -21,6 +23,8 @@ public sealed class UmbrellaWhirl : Ability
                 Changes.Set(Trait.On, part, false);
         parasol.LocalScale = new Vector2(FirstSize);
         parasol.Active = true;
+        // Whoever has buttons may push to the right meanwhile.
+        parasol.GetBelow<Turning>()!.Speed = Owner.Direction.X > 0 ? WhirlSpeed : -WhirlSpeed;
     }
 
     protected override void Step() => parasol.LocalScale = new Vector2(Math.Min(FullSize, parasol.LocalScale.X * GrowthPerStep));
