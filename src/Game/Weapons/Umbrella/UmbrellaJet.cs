@@ -41,6 +41,9 @@ public sealed class UmbrellaJet : Ability
     protected override void Step()
     {
         Point(Owner.Aim, DegreesPerStep);
+        // Whoever has the other hand free holds it with both.
+        if (Owner.Weapons.Count == 1)
+            HeldWeapon.PointArm(Owner.Hands[Weapon.LimbNumber == 0 ? 1 : 0], Owner.Aim, DegreesPerStep);
         // It swells quickly, and runs dry at the end.
         jet.Speed = JetSpeed * Math.Min(1, MathF.Min(Elapsed / 10f, (StepsLeft + 4) / 16f));
         if (Weapon.Object.Up.Y > Down)

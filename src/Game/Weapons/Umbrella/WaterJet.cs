@@ -5,7 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>A stream of water along its object's own up. It falls as water does, ends where it meets something, and pushes that.</summary>
 public sealed class WaterJet : Component
 {
-    private const int PieceCount = 22;
+    private const int PieceCount = 22,
+        PointsPerGlint = 3;
+
     private const float SecondsPerPiece = 0.028f,
         Gravity = -22;
 
@@ -35,15 +37,9 @@ public sealed class WaterJet : Component
         StartWidth = 0.28f,
         EndWidth = 0.62f,
     };
-    private readonly Line shine = new()
-    {
-        SortLayer = 10,
-        Order = 2,
-        StartColour = new(0xe8, 0xfb, 0xff),
-        EndColour = new(0xc8, 0xf2, 0xff),
-        StartWidth = 0.1f,
-        EndWidth = 0.2f,
-    };
+
+    /// <summary>They run along with the water, which else would seem to stand still.</summary>
+    private readonly Line[] glints = [Glint(), Glint(), Glint(), Glint()];
     private readonly SceneObject splash = new("Splash")
     {
         new Particles("umbrella-drop")
@@ -80,8 +76,17 @@ public sealed class WaterJet : Component
     public static SceneObject Build()
     {
         var jet = new WaterJet();
-        return new SceneObject("Jet") { jet, jet.rim, jet.water, jet.shine, jet.splash }.Hidden();
+        return new SceneObject("Jet") { jet, jet.rim, jet.water, jet.glints, jet.splash }.Hidden();
     }
+
+    private static Line Glint() =>
+        new()
+        {
+            SortLayer = 10,
+            Order = 2,
+            Colour = new(0xe8, 0xfb, 0xff),
+            Width = 0.16f,
+        };
 
     protected override void OnEnable()
     {
@@ -118,10 +123,14 @@ public sealed class WaterJet : Component
             from = hit?.Point ?? to;
             rim.Points.Add(from);
         }
-        foreach (var line in (ReadOnlySpan<Line>)[water, shine])
+        water.Points.Clear();
+        water.Points.AddRange(rim.Points);
+        for (var i = 0; i < glints.Length; i++)
         {
-            line.Points.Clear();
-            line.Points.AddRange(rim.Points);
+            var first = ((int)(World.Time.Now / SecondsPerPiece) + i * PieceCount / glints.Length) % PieceCount;
+            glints[i].Points.Clear();
+            for (var point = first; point < Math.Min(first + PointsPerGlint, rim.Points.Count); point++)
+                glints[i].Points.Add(rim.Points[point]);
         }
         splash.Position = from;
         return hit;
