@@ -9,7 +9,7 @@ public sealed class Adverts : Component
     /// <summary>How often the seconds from one try to load to the next double.</summary>
     private const int Doublings = 6;
 
-    /// <summary>Seconds in which nobody sees two that he hasn't asked for.</summary>
+    /// <summary>Seconds in which none comes unasked after another.</summary>
     private const float Rest = 10;
 
     private int failedLoads;
@@ -17,7 +17,7 @@ public sealed class Adverts : Component
         ready,
         isShowing;
 
-    private double lastUnasked;
+    private double lastWatched;
 
     /// <summary>None shows no adverts at all.</summary>
     public IAdvertProvider? Provider { get; set; }
@@ -63,6 +63,7 @@ public sealed class Adverts : Component
                     return;
                 }
                 World.Preferences.Set(StoreKey.MatchesSinceAdvert, 1);
+                lastWatched = World.Time.Real;
                 paid();
             }
         );
@@ -76,8 +77,8 @@ public sealed class Adverts : Component
             return false;
         if (every == 1)
             return true;
-        if (Settings.AdvertInterval > 0)
-            return World.Time.Real - lastUnasked >= Settings.AdvertInterval;
+        if (Settings.AdvertInterval != 0)
+            return Settings.AdvertInterval > 0 && World.Time.Real - lastWatched >= Settings.AdvertInterval;
         var match = World.Preferences.GetInt(StoreKey.MatchesSinceAdvert) + 1;
         World.Preferences.Set(StoreKey.MatchesSinceAdvert, match);
         return match % every == 0;
@@ -86,12 +87,12 @@ public sealed class Adverts : Component
     /// <summary>Shows an advert that nobody asked for, if there is one, and goes on.</summary>
     public void ShowUnasked(Action onClosed)
     {
-        if (!Settings.UnaskedAdverts || !Available || lastUnasked > 0 && World.Time.Real - lastUnasked < Rest)
+        if (!Settings.UnaskedAdverts || !Available || lastWatched > 0 && World.Time.Real - lastWatched < Rest)
         {
             onClosed();
             return;
         }
-        lastUnasked = World.Time.Real;
+        lastWatched = World.Time.Real;
         Show(
             0,
             end =>

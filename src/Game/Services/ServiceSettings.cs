@@ -40,7 +40,7 @@ public sealed class ServiceSettings
     /// <summary>Adverts also come unasked: between rounds, and in the map editor.</summary>
     public bool UnaskedAdverts => Is("adverts.unasked", false);
 
-    /// <summary>Seconds from one unasked advert to the next; 0 counts matches instead.</summary>
+    /// <summary>Seconds from one unasked advert to the next; 0 counts matches instead, and below that only runs through survival end with one.</summary>
     public int AdvertInterval => Whole("adverts.seconds");
 
     /// <summary>How the game is played is written down, if the player agrees.</summary>

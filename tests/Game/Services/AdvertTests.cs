@@ -32,9 +32,11 @@ public sealed class AdvertTests : IDisposable
     [InlineData(5, "5 10 15")]
     [InlineData(4, "4 8 12")]
     [InlineData(1, "1 2 3 4 5 6 7 8 9 10 11 12 13 14 15")]
-    public void Unasked_adverts_come_now_and_then(int every, string matches)
+    [InlineData(5, "", -1)]
+    [InlineData(1, "1 2 3 4 5 6 7 8 9 10 11 12 13 14 15", -1)]
+    public void Unasked_adverts_come_now_and_then(int every, string matches, int seconds = 0)
     {
-        using var world = Begin(out var adverts, out _, """{ "adverts.unasked": true }""");
+        using var world = Begin(out var adverts, out _, $$"""{ "adverts.unasked": true, "adverts.seconds": {{seconds}} }""");
         using var visit = world.Enter();
         Assert.Equal(matches, string.Join(' ', Enumerable.Range(1, 15).Where(_ => adverts.CountMatch(every))));
     }
@@ -48,6 +50,21 @@ public sealed class AdvertTests : IDisposable
         adverts.ShowUnasked(() => wentOn++);
         Assert.Equal((1, 0), (wentOn, provider.Shown.Count));
         Assert.DoesNotContain(Enumerable.Range(0, 20), _ => adverts.CountMatch(5));
+    }
+
+    [Fact]
+    public void Whoever_has_just_watched_one_for_a_reward_is_spared()
+    {
+        using var world = Begin(out var adverts, out var provider, """{ "adverts.unasked": true }""");
+        using var visit = world.Enter();
+        world.Play(1);
+        var wentOn = 0;
+        adverts.ShowForReward(() => adverts.ShowUnasked(() => wentOn++));
+        provider.Shown[0](AdvertEnd.Watched);
+        Assert.Equal((1, 1), (wentOn, provider.Shown.Count));
+        world.Play(11);
+        adverts.ShowUnasked(() => wentOn++);
+        Assert.Equal((1, 2), (wentOn, provider.Shown.Count));
     }
 
     [Fact]
