@@ -21,4 +21,7 @@ public static class Tags
 
     /// <summary>What the bots avoid like lava.</summary>
     public const string Hazard = "hazard";
+
+    /// <summary>Whether something belongs to the arena, be it fixed or loose.</summary>
+    public static bool IsArena(SceneObject thing) => thing.Layer == Layer.Ground || thing.Tag is Ground or SpringGround or Wall;
 }

@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
@@ -5,13 +6,26 @@ namespace Brivo.Tests.Game.Weapons;
 
 public class SpringTests
 {
+    /// <summary>The last stands on something that lies loose.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(2)]
-    public void Off_the_ground_it_throws_its_owner_up(int number)
+    [InlineData(2, true)]
+    public void Off_the_ground_it_throws_its_owner_up(int number, bool isLoose = false)
     {
         using var fight = new Fight(0);
         var owner = fight.Fighters[0];
+        if (isLoose)
+        {
+            fight.World.Spawn(
+                new SceneObject("Parcel", Layer.Loose, new(0, 1), tag: Tags.Ground)
+                {
+                    new Body { Mass = 200 },
+                    new Box(8, 2),
+                }
+            );
+            Teleport.Move(owner.Fighter, new(0, 2 + FighterTemplate.HipHeight + 1));
+        }
         var spring = Weapon.Find("spring")!.GiveTo(owner.Fighter);
         fight.World.Play(2);
         var (stood, highest) = (owner.Chest.Position.Y, 0f);

@@ -59,7 +59,7 @@ public sealed class SpearThrow : Ability
         // It leads nobody into lava, nor to where the world ends.
         if (!Enabled || destination != null || contact.OtherObject.Layer == Layer.Lava)
             return;
-        var arena = contact.OtherObject.Layer == Layer.Ground;
+        var arena = Tags.IsArena(contact.OtherObject);
         // On top of an island whose side it has struck, or he would only fall.
         destination = contact.Point + (arena ? new(MathF.Sign(Aim.X) * 0.5f, AboveGround) : -Aim * BeforeFighter);
         StepsLeft = arena ? StepsAfterArena : StepsAfterFighter;

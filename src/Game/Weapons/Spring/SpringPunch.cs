@@ -61,7 +61,7 @@ public sealed class SpringPunch : Ability
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || hasHitGround || contact.OtherObject.Layer != Layer.Ground)
+        if (!Enabled || hasHitGround || !Tags.IsArena(contact.OtherObject))
             return;
         hasHitGround = true;
         Play(Spring.Boing);
