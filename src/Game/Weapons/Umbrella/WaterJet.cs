@@ -109,9 +109,10 @@ public sealed class WaterJet : Component
     private RayHit? Flow()
     {
         rim.Points.Clear();
-        var (enemies, chest, from) = (Layer.Enemies(Object.Weapon().Team), Object.Weapon().Owner.Chest.Position, Object.Position);
+        var (team, chest, from) = (Object.Weapon().Team, Object.Weapon().Owner.Chest.Position, Object.Position);
+        var solid = Layer.EnemiesAndArms(team) | Layer.Mask(Layer.Ground, Layer.Loose);
         // Who stands closer than the nozzle gets it where he is, out of the hand that holds it.
-        var hit = World.Physics.Ray(chest, from - chest, Vector2.Distance(chest, from), enemies);
+        var hit = World.Physics.Ray(chest, from - chest, Vector2.Distance(chest, from), Layer.Enemies(team));
         rim.Points.Add(hit == null ? from : Object.Weapon().HoldingLimb.Position);
         if (hit is { } near)
             rim.Points.Add(from = near.Point);
@@ -119,7 +120,7 @@ public sealed class WaterJet : Component
         {
             var seconds = i * SecondsPerPiece;
             var to = Object.Position + way * (Speed * seconds) + new Vector2(0, Gravity / 2 * seconds * seconds);
-            hit = World.Physics.Ray(from, to - from, Vector2.Distance(from, to), enemies | Layer.Mask(Layer.Ground, Layer.Loose));
+            hit = World.Physics.Ray(from, to - from, Vector2.Distance(from, to), solid);
             from = hit?.Point ?? to;
             rim.Points.Add(from);
         }
