@@ -95,10 +95,9 @@ public sealed class CircularSawRoll : Ability
         // Where he aims, and up at a wall.
         var along = normal.Turned(90);
         rollWay = along * (Vector2.Dot(along, new(Side, 1)) < 0 ? -1 : 1) - normal * Grip;
-        if (stepsSinceBite > 0)
-            return;
+        if (stepsSinceBite == 0)
+            Play(CircularSaw.Bite);
         stepsSinceBite = 1;
-        Play(CircularSaw.Bite);
         spray.Stream(true);
     }
 }

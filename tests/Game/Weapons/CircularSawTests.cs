@@ -1,0 +1,27 @@
+using Brivo.Tests.Game.Fighters;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public class CircularSawTests
+{
+    [Theory]
+    [InlineData(4)]
+    [InlineData(18)]
+    public void A_wall_takes_it_up_however_far_it_has_rolled(float away)
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0];
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(away + 1, 20), tag: Tags.Ground) { new Box(2, 40) });
+        var saw = Weapon.Find("saw")!.GiveTo(owner.Fighter);
+        fight.World.Play(0.5f);
+        saw.Do(new(DeedKind.Fire, 0, Way: new(0.7f, -0.7f), Seed: 1));
+        var highest = 0f;
+        for (var time = 0; time < 20; time++)
+        {
+            fight.World.Play(0.1f);
+            highest = Math.Max(highest, owner.Chest.Position.Y);
+        }
+        Assert.InRange(highest, 15, 30);
+    }
+}
