@@ -2,9 +2,12 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>A beam along its object's own up: it ends at the first wall or enemy that it meets, and hurts him again and again.</summary>
+/// <summary>A beam along its object's own up: it ends at the first thing that it meets, pushes that, and hurts enemies again and again.</summary>
 public sealed class Beam : Component
 {
+    /// <summary>What weighs more gives way less.</summary>
+    private const float MovedMass = 5;
+
     private readonly Line rim = new() { SortLayer = 10, Colour = Lettering.Ink };
     private readonly Line light = new() { SortLayer = 10, Order = 1 };
     private readonly Line core = new() { SortLayer = 10, Order = 2 };
@@ -38,7 +41,7 @@ public sealed class Beam : Component
     /// <summary>Steps from one hurt to the next.</summary>
     public int Pace { get; init; } = 8;
 
-    /// <summary>The speed that each hurt gives the fighter along the beam.</summary>
+    /// <summary>The speed that each of them gives along the beam.</summary>
     public float Shove { get; init; } = 2;
 
     /// <summary>How long it is just now.</summary>
@@ -64,15 +67,13 @@ public sealed class Beam : Component
     protected override void OnStep()
     {
         var hit = Shine();
-        if (
-            --restStepsLeft > 0
-            || hit == null
-            || Object.Weapon().Copied
-            || Object.Strike(hit.Value.Collider.Object, Damage) is not { } fighter
-        )
+        if (--restStepsLeft > 0 || hit is not { Collider: var met } || Object.Weapon().Copied)
+            return;
+        var pushed = Object.Strike(met.Object, Damage)?.Chest ?? met.Body;
+        if (pushed is not { Kind: BodyKind.Dynamic })
             return;
         restStepsLeft = Pace;
-        fighter.Chest.Velocity += Object.Up * Shove;
+        pushed.Velocity += Object.Up * (Shove * Math.Min(MovedMass / pushed.Mass, 1));
     }
 
     protected override void OnLateFrame()
