@@ -7,8 +7,11 @@ public sealed class PotionGiant : Ability
 {
     private const float PunchSpeed = 9;
 
+    /// <summary>So long he holds it over his mouth.</summary>
+    private const int DrinkingSteps = 15;
+
     private const int StepsPerPunch = 20,
-        BackswingSteps = 5;
+        BackswingSteps = 4;
 
     private const int StepsPerSplash = 8;
 
@@ -35,9 +38,9 @@ public sealed class PotionGiant : Ability
 
     protected override void Step()
     {
-        if (Owner.Direction == Vector2.Zero)
-            return;
-        var speed = Elapsed % StepsPerPunch < BackswingSteps ? -PunchSpeed : PunchSpeed;
+        if (Elapsed <= DrinkingSteps)
+            Point(Vector2.UnitY, 30);
+        var speed = (Elapsed - 1) % StepsPerPunch < BackswingSteps ? -PunchSpeed : PunchSpeed;
         Weapon.Body!.MoveTo(Weapon.Body.Position + Owner.Aim * (speed * World.Time.Step));
     }
 
