@@ -177,8 +177,21 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
         };
 
     /// <summary>It bubbles over after a while, and sooner with every knock.</summary>
-    private static SceneObject Flask() =>
-        new("Flask", Layer.Ability0)
+    private static SceneObject Flask()
+    {
+        var fumes = new SceneObject("Fumes", at: new(0, 0.6f))
+        {
+            new Particles("puff")
+            {
+                Rate = 45,
+                Life = (0.25f, 0.5f),
+                Speed = (0.5f, 2),
+                Size = (0.2f, 0.45f),
+                Gravity = -1.5f,
+                Colours = new((0, Green.Fade(0.9f)), (1, Green.Fade(0))),
+            },
+        };
+        return new("Flask", Layer.Ability0)
         {
             new Body
             {
@@ -196,8 +209,16 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
                 Colours = new((0, Green.Fade(0.8f)), (1, Green.Fade(0))),
                 Order = -1,
             },
-            new LitBomb { FuseSteps = 45, Explosion = Cloud() },
+            new LitBomb
+            {
+                FuseSteps = 45,
+                Haste = 3,
+                Explosion = Cloud(),
+                Sparks = fumes,
+            },
+            fumes,
         };
+    }
 
     /// <summary>It is soon gone, but lives on as long as heads are swollen by it.</summary>
     private static SceneObject Cloud() =>

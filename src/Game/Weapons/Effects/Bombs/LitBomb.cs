@@ -11,6 +11,9 @@ public sealed class LitBomb : Component
 
     public int FuseSteps { get; init; } = 150;
 
+    /// <summary>By which each touch multiplies what has burnt.</summary>
+    public int Haste { get; init; } = 2;
+
     /// <summary>Touches leave its fuse alone.</summary>
     public bool IgnoresTouches { get; init; }
 
@@ -104,7 +107,7 @@ public sealed class LitBomb : Component
     {
         var other = contact.OtherObject;
         if (!IgnoresTouches && !(other.Tag == Tags.Ground && other.Layer == Layer.Ground))
-            burntSteps = Math.Min(burntSteps * 2, FuseSteps);
+            burntSteps = Math.Min(burntSteps * Haste, FuseSteps);
     }
 
     protected override void OnDisable() => body.LetGo(this);
