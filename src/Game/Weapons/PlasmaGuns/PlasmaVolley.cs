@@ -9,7 +9,9 @@ public abstract class PlasmaVolley : Ability
     private const float ShotSpeed = 32;
 
     private SceneObject[] charges = [];
-    private int shootingGun;
+
+    /// <summary>The gun whose turn it is.</summary>
+    protected int NextGun { get; private set; }
 
     /// <summary>Where a gun points.</summary>
     protected abstract Vector2 Way(int gun);
@@ -33,10 +35,10 @@ public abstract class PlasmaVolley : Ability
             guns.Point(gun, Way(gun));
         if (StepsLeft % StepsPerShot != 0)
             return;
-        shootingGun = 1 - shootingGun;
         Play(PlasmaGuns.Hot, 0.6f);
-        Shoot(charges[StepsLeft / StepsPerShot], guns.Muzzles[shootingGun].Position, Way(shootingGun) * ShotSpeed);
-        guns.Muzzles[shootingGun].Flash();
+        Shoot(charges[StepsLeft / StepsPerShot], guns.Muzzles[NextGun].Position, Way(NextGun) * ShotSpeed);
+        guns.Muzzles[NextGun].Flash();
         Recoil();
+        NextGun = 1 - NextGun;
     }
 }
