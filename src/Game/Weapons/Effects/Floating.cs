@@ -10,6 +10,20 @@ public sealed class Floating : Component
 
     private Fighter owner = null!;
 
+    /// <summary>Shows over the owner's head what comes next.</summary>
+    public static SceneObject Sign(string drawing, float width, float height, Color? tint = null) =>
+        new("Sign")
+        {
+            new Sprite(drawing)
+            {
+                Size = new(width, height),
+                SortLayer = 10,
+                Tint = tint ?? Color.White,
+            },
+            new Floating(),
+            Plate(),
+        };
+
     protected override void OnEnable()
     {
         owner = Object.Weapon().Owner;

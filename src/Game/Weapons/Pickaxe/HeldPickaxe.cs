@@ -12,7 +12,7 @@ public sealed class HeldPickaxe : HeldWeapon
         base.Attach();
         signs = [Sign("pickaxe-ram", 0.6f, 0.76f), Sign("pickaxe-spike", 0.5f, 1), Sign("falling-rock", 0.8f, 0.8f)];
 
-        SceneObject Sign(string drawing, float width, float height) => Make(Pickaxe.Sign(drawing, width, height), Body!, Object);
+        SceneObject Sign(string drawing, float width, float height) => Make(Floating.Sign(drawing, width, height), Body!, Object);
     }
 
     protected override void ShowReady()

@@ -125,15 +125,6 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
         };
     }
 
-    /// <summary>Shows over the owner's head what comes next.</summary>
-    public static SceneObject Sign(string drawing, float width, float height) =>
-        new("Sign")
-        {
-            new Sprite(drawing) { Size = new(width, height), SortLayer = 10 },
-            new Floating(),
-            Floating.Plate(),
-        };
-
     /// <summary>A ram that comes out of the ground again and again, and throws up whoever stands over it.</summary>
     public static SceneObject Piston()
     {

@@ -1,3 +1,5 @@
+using Brivo.Sound;
+
 namespace Brivo.Weapons;
 
 /// <summary>Holds a saber in each hand, or both as one. Five seconds after a special the next one is charged, and the edges shine in its colour.</summary>
@@ -5,6 +7,9 @@ public sealed class HeldSabers : HeldWeapon
 {
     private const int FirstChargeSteps = 10,
         ChargeSteps = 250;
+
+    /// <summary>Each shown while its special is charged.</summary>
+    private SceneObject[] signs = [];
 
     private int stepsToSpecial = FirstChargeSteps;
 
@@ -20,6 +25,10 @@ public sealed class HeldSabers : HeldWeapon
     {
         base.Attach();
         Lights = [.. Object.Tree().Where(part => part.Name == "Edge").Select(part => part.Need<Sprite>())];
+        signs = [Sign("saber-wave", 0.95f, 0.6f, 1), Sign("saber-whirl", 0.85f, 0.85f, 2)];
+
+        SceneObject Sign(string drawing, float width, float height, int number) =>
+            Make(Floating.Sign(drawing, width, height, Data.ReadyColours[number]), Body!, Object);
     }
 
     protected override int NextAbility() => stepsToSpecial > 0 ? 0 : Luck.Range(1, PowerCount);
@@ -39,7 +48,20 @@ public sealed class HeldSabers : HeldWeapon
         if (ability > 0)
             stepsToSpecial = ChargeSteps;
         SetJoined(!IsJoined);
+        SoundEffects.Play(IsJoined ? Saber.Join : Saber.Part, 0.7f);
         base.FireAbility(ability);
+    }
+
+    protected override void ShowReady()
+    {
+        base.ShowReady();
+        ShowSign(AbilityNumber);
+    }
+
+    protected override void ShowCooldown()
+    {
+        base.ShowCooldown();
+        ShowSign(0);
     }
 
     protected override void Steer()
@@ -53,6 +75,12 @@ public sealed class HeldSabers : HeldWeapon
     {
         base.OnDisable();
         SetJoined(false);
+    }
+
+    private void ShowSign(int ability)
+    {
+        for (var i = 0; i < signs.Length; i++)
+            signs[i].Active = ability == i + 1;
     }
 
     private void SetJoined(bool joined)

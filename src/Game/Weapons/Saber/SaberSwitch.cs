@@ -5,11 +5,7 @@ public sealed class SaberSwitch : Ability
 {
     private const float DegreesPerStep = 24;
 
-    protected override void Begin()
-    {
-        Play(((HeldSabers)Weapon).IsJoined ? Saber.Join : Saber.Part, 0.7f);
-        FreeWrist();
-    }
+    protected override void Begin() => FreeWrist();
 
     protected override void Step() => Weapon.Body!.TurnTo(Aim.Angle() - 90 - Side * DegreesPerStep * Elapsed, 40);
 }

@@ -9,7 +9,8 @@ public sealed class SaberWaves : Ability
         RecoilSpeed = 3;
 
     private SceneObject[] waves = [],
-        glows = [];
+        glows = [],
+        flashes = [];
     private Pose ready = new();
 
     private bool IsJoined => ((HeldSabers)Weapon).IsJoined;
@@ -18,6 +19,7 @@ public sealed class SaberWaves : Ability
     {
         waves = Weapon.Make(Saber.Crescent, 2);
         glows = Weapon.Make(Saber.Glow, 2);
+        flashes = Weapon.Make(static () => Shot.Flash("flash", 0.5f, 1.5f), 2);
     }
 
     protected override void Begin()
@@ -66,6 +68,7 @@ public sealed class SaberWaves : Ability
         {
             glows[i].Active = false;
             var way = i == 1 && IsJoined ? -Aim : Aim;
+            Send(flashes[i], tips[i]);
             Shoot(waves[i], tips[i], way * ShotSpeed);
             Owner.Belly.Velocity -= way * RecoilSpeed;
         }
