@@ -20,7 +20,8 @@ public sealed class RockSpike : Component
 
     public float Damage { get; init; }
 
-    public Clip? HitSound { get; init; }
+    /// <summary>One of them is heard.</summary>
+    public required Clip[] HitSounds { get; init; }
 
     protected override void OnEnable() => Grow(0.1f);
 
@@ -36,7 +37,7 @@ public sealed class RockSpike : Component
         )
             return;
         mercy.Spare(fighter, SecondsSpared);
-        SoundEffects.Play(HitSound, 0.6f);
+        SoundEffects.Play(World.EffectRandom.Pick(HitSounds), 0.6f);
         fighter.Throw(new(contact.Normal.X > 0 ? -ThrowAside : ThrowAside, ThrowUp));
     }
 
