@@ -53,7 +53,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     // The whirlwind, then the storm.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [58, 70],
+        RunSteps = [64, 70],
         CooldownSteps = [190, 260],
         ReadyColours = [new(0x86, 0xff, 0xe2), new(0xff, 0x9a, 0xd6)],
         RestColour = Color.White,
@@ -145,9 +145,20 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     }
 
     /// <summary>A piece of the road that a storm leaves: whoever gets in is blown along it.</summary>
-    public static SceneObject RoadPiece() =>
-        new("Road piece", Layer.Ability0)
+    public static SceneObject RoadPiece()
+    {
+        var track = new Line
         {
+            InWorld = false,
+            Width = 0.14f,
+            Colour = Color.White.Fade(0.7f),
+            Order = 19,
+        };
+        track.Points.AddRange([new(0, -WindRoad.PieceDistance / 2), new(0, WindRoad.PieceDistance / 2)]);
+        return new("Road piece", Layer.Ability0)
+        {
+            track,
+            new TeamTint(),
             new Box(3.2f, 2.8f) { IsTrigger = true },
             new AreaEffector
             {
@@ -175,6 +186,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
                 new TeamTint(),
             },
         };
+    }
 
     private static Sprite Silk(SceneObject fan) => fan.Find("Leaf")!.Need<Sprite>();
 

@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>A dance with both fans: it gathers while the stick still aims, then lets the wind go. Meanwhile the dancer hardly falls.</summary>
 public abstract class FanDance : Ability
 {
-    protected const int BlowStep = 24;
+    protected const int BlowStep = 30;
 
     private SceneObject aimMark = null!;
 

@@ -6,8 +6,6 @@ public sealed class FanStorm : FanDance
     private const float StormSpeed = 20,
         LeapSpeed = 12;
 
-    private const int LandingStep = 50;
-
     /// <summary>Whoever falls faster is first thrown up.</summary>
     private const float FallSpeed = 10;
 
@@ -56,13 +54,8 @@ public sealed class FanStorm : FanDance
             Leg = (-24, -52),
             OtherLeg = (-58, -88),
         };
-        Dash(LeapSpeed, rise: 0.3f);
+        Dash(LeapSpeed, rise: 0.5f);
     }
 
-    protected override void Dance()
-    {
-        Strike(leap, 25);
-        if (Elapsed == LandingStep)
-            Finish();
-    }
+    protected override void Dance() => Strike(leap, 25);
 }

@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Stands like a crane and sends out a whirlwind, then fans it on.</summary>
 public sealed class FanWhirlwind : FanDance
 {
-    private const int StepsPerBeat = 9;
+    private const int StepsPerBeat = 4;
 
     private const float ShotSpeed = 20,
         RecoilSpeed = 4;
@@ -51,5 +51,5 @@ public sealed class FanWhirlwind : FanDance
         Owner.Belly.Velocity -= Aim * RecoilSpeed;
     }
 
-    protected override void Dance() => Strike((Elapsed - BlowStep) / StepsPerBeat % 2 == 0 ? Closed : Open, 16);
+    protected override void Dance() => Strike((Elapsed - BlowStep) / StepsPerBeat % 2 == 0 ? Closed : Open, 60);
 }

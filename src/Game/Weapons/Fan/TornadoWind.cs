@@ -34,6 +34,6 @@ public sealed class TornadoWind : Component
         if (change % ChangesPerRound == ChangesPerRound - 1)
             wind.Angle = body.Velocity.Angle();
         else
-            wind.Angle = 90 + (change % 2 == 0 ? -LeanDegrees : LeanDegrees);
+            wind.Angle = 90 + ((change + change / ChangesPerRound) % 2 == 0 ? -LeanDegrees : LeanDegrees);
     }
 }

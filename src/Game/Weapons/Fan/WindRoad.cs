@@ -5,7 +5,7 @@ public sealed class WindRoad : Component
 {
     private const int Pieces = 10;
 
-    private const float PieceDistance = 2.4f;
+    public const float PieceDistance = 2.4f;
 
     private SceneObject[] pieces = [];
     private Vector2? last;
