@@ -5,9 +5,6 @@ public sealed class CrossbowBackfire : Ability
 {
     private const float FlingSpeed = 15;
 
-    /// <summary>A bolt that is shot down throws him up.</summary>
-    private const float HopSpeed = 7;
-
     private const float BlastBehind = 2.8f;
 
     private SceneObject explosion = null!;
@@ -34,7 +31,6 @@ public sealed class CrossbowBackfire : Ability
     protected override void Step()
     {
         Strike(flung, 25);
-        if (((HeldCrossbow)Weapon).Rattles(Elapsed))
-            Owner.Belly.Velocity += new Vector2(0, Math.Max(0, -Aim.Y) * HopSpeed);
+        ((HeldCrossbow)Weapon).Rattle(Elapsed);
     }
 }

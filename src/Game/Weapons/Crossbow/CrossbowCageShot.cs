@@ -15,5 +15,5 @@ public sealed class CrossbowCageShot : Ability
         Shoot(bolt, Weapon.Object.ToWorld(new(0, 1.9f)), Aim * ShotSpeed);
     }
 
-    protected override void Step() => ((HeldCrossbow)Weapon).Rattles(Elapsed);
+    protected override void Step() => ((HeldCrossbow)Weapon).Rattle(Elapsed);
 }

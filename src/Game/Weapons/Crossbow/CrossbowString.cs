@@ -12,11 +12,13 @@ public sealed class CrossbowString : Component
 
     private const float LightLength = 15;
 
+    private static readonly Color Slack = new(0x6e, 0x6a, 0x90),
+        Taut = new(0xf4, 0xee, 0xff);
+
     private readonly Line line = new()
     {
         InWorld = false,
         Width = 0.09f,
-        Colour = new(0xf4, 0xee, 0xff),
         Order = 3,
     };
     private readonly Line sightLine = new()
@@ -60,6 +62,7 @@ public sealed class CrossbowString : Component
             return;
         }
         var drawn = bow.Drawn;
+        line.Colour = Colours.Blend(Slack, Taut, drawn);
         line.Points[1] = bolt.LocalPosition = new Vector2(0, MathHelper.Lerp(RestHeight, DrawnHeight, drawn));
         var light = TeamColour.Bright[bow.Team];
         (sightLine.StartColour, sightLine.EndColour) = (

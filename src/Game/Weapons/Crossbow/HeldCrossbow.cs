@@ -5,6 +5,9 @@ public sealed class HeldCrossbow : HeldWeapon
 {
     private const int StepsPerShot = 15;
 
+    /// <summary>A bolt that is shot down throws him up.</summary>
+    private const float HopSpeed = 7;
+
     /// <summary>How far it is drawn, up to 1.</summary>
     public float Drawn => Math.Clamp((float)StepsSinceShot / ShotInterval, 0, 1);
 
@@ -12,13 +15,16 @@ public sealed class HeldCrossbow : HeldWeapon
     protected override bool CanShoot => Vector2.Dot(Object.Up, Owner.Aim) > 0.85f;
 
     /// <summary>In every step of a trick: its owner rattles off bolts, drawn or not.</summary>
-    /// <returns>One has left.</returns>
-    public bool Rattles(int step)
+    public void Rattle(int step)
     {
-        if (step % StepsPerShot != 0)
-            return false;
-        ShootAgain();
-        return true;
+        if (step % StepsPerShot == 0)
+            ShootAgain();
+    }
+
+    protected override void ShootAgain()
+    {
+        base.ShootAgain();
+        Owner.Belly.Velocity += new Vector2(0, Math.Max(0, -Owner.Aim.Y) * HopSpeed);
     }
 
     /// <summary>Nobody draws it while the stick rests.</summary>
