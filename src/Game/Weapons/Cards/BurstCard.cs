@@ -45,6 +45,7 @@ public sealed class BurstCard : FlyingCard
         var ripeness = (float)age / StepsUntilBurst;
         Explosion.LocalScale = new Vector2(1.3f + 2.3f * ripeness);
         Explosion.GetBelow<AreaDamage>(withInactive: true)!.Damage = 0.094f + 0.4f * ripeness;
+        Explosion.Need<SoundOnShow>().Volume = 0.3f + 0.7f * ripeness;
         Object.Weapon().Send(Explosion, Object.Position);
         Object.Active = false;
     }
