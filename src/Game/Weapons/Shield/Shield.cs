@@ -59,6 +59,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
         RunSteps = [70, 110, 120],
         CooldownSteps = [210, 220, 230],
         ReadyColours = [new(0x7d, 0xff, 0xa8), new(0x6c, 0xd4, 0xff), new(0xff, 0x6a, 0x2e)],
+        RestColour = Color.White,
         FiringHints = [new(0, 8), new(2, 14), FiringHint.Shield],
     };
 
