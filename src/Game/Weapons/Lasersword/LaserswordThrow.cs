@@ -9,6 +9,7 @@ public sealed class LaserswordThrow : Ability
         BurnDamage = 0.04f;
 
     private const int HomewardSteps = 25,
+        LeastFlightSteps = 20,
         StepsPerBurn = 14;
 
     private const float ThrowSpeed = 30;
@@ -35,19 +36,27 @@ public sealed class LaserswordThrow : Ability
         {
             sticking.Loosen();
             ComeHome(42);
+            return;
         }
-        else if (Elapsed % StepsPerBurn == 0 && sticking.Struck is { } part && Object.Strike(part.Object, BurnDamage) != null)
-            Send(embers, Weapon.Body!.Position);
+        // It is so light that a parry would fling it out of sight.
+        Weapon.Body!.Velocity = Weapon.Body.Velocity.AtMost(ThrowSpeed);
+        if (Elapsed % StepsPerBurn == 0 && sticking.Struck is { } part && Object.Strike(part.Object, BurnDamage) != null)
+            Send(embers, Weapon.Body.Position);
     }
 
     protected override void End() => sticking.Loosen();
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (Enabled && StepsLeft > HomewardSteps && sticking.Struck == null && Health.Of(contact.OtherObject) != null)
+        if (!Enabled || StepsLeft <= HomewardSteps || sticking.Struck != null)
+            return;
+        if (Health.Of(contact.OtherObject) != null)
         {
             sticking.Stick(contact.OtherBody!);
             Weapon.Body!.AngularVelocity = 0;
         }
+        // Parried, it comes home sooner.
+        else if (contact.OtherObject.Tag == Tags.WeaponPart)
+            StepsLeft = Math.Min(StepsLeft, HomewardSteps + Math.Max(0, LeastFlightSteps - Elapsed));
     }
 }
