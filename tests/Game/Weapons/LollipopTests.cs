@@ -5,6 +5,24 @@ namespace Brivo.Tests.Game.Weapons;
 
 public class LollipopTests
 {
+    [Theory]
+    [InlineData(2.5f)]
+    [InlineData(4)]
+    public void Whoever_stands_near_is_caught_also_if_the_candy_was_behind_its_owner(float distance)
+    {
+        using var fight = new Fight(0, 1);
+        var (owner, enemy) = (fight.Fighters[0].Fighter, fight.Fighters[1].Fighter);
+        var lollipop = Weapon.Find("lollipop")!.GiveTo(owner);
+        owner.Push(-Vector2.UnitX);
+        fight.World.Play(0.5f);
+        enemy.Object.Carry(new(owner.Chest.Position.X + distance - enemy.Chest.Position.X, 0));
+        owner.Push(Vector2.Zero);
+        lollipop.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        for (var step = 0; step < 40 && enemy.Enabled; step++)
+            fight.World.Frame(0.02f);
+        Assert.False(enemy.Enabled);
+    }
+
     [Fact]
     public void Whoever_is_held_by_one_grabs_nobody_with_his_own()
     {

@@ -81,6 +81,12 @@ public sealed class LollipopGrab : Ability
         {
             case Phase.Dash:
                 Strike(flat, 25);
+                // Whoever stands near is past the candy before it has come round.
+                var solid = Layer.EnemiesAndArms(Team) | Layer.Mask(Layer.Ground);
+                if (World.Physics.Ray(Owner.Chest.Position, Aim, Weapon.Range, solid) is { } near)
+                    Meet(near.Collider.Object);
+                if (phase != Phase.Dash)
+                    break;
                 if (steps <= PullSteps)
                     Fly(new(Aim.X * DashSpeed, Aim.Y * DashSpeed + (Owner.Flying ? 0 : 4)));
                 if (steps == DashSteps)
@@ -99,14 +105,16 @@ public sealed class LollipopGrab : Ability
 
     protected override void End() => sugar.Stream(false);
 
-    protected override void OnContactBegin(in Contact contact)
+    protected override void OnContactBegin(in Contact contact) => Meet(contact.OtherObject);
+
+    private void Meet(SceneObject other)
     {
         // Two who held each other would climb into the sky.
         if (!Enabled || phase != Phase.Dash || !Owner.Enabled)
             return;
-        if (Health.Of(contact.OtherObject) is { } fighter)
+        if (Health.Of(other) is { } fighter)
             Grab(fighter);
-        else if (contact.OtherObject.Tag == Tags.WeaponPart)
+        else if (other.Tag == Tags.WeaponPart)
             Recoil();
     }
 
