@@ -33,6 +33,18 @@ public sealed class KatanaTests : IDisposable
         Assert.Equal(damage, blade.Damage);
     }
 
+    [Fact]
+    public void A_cut_goes_where_the_stick_points_after_the_wind_up()
+    {
+        var chest = fight.Fighters[0].Chest;
+        var start = chest.Position;
+        Fire(Cut, Vector2.UnitX);
+        fight.World.Play(0.1f);
+        fight.Fighters[0].Fighter.Push(Vector2.UnitY);
+        fight.World.Play(0.5f);
+        Assert.True(chest.Position.Y > start.Y + 4 && chest.Position.X < start.X + 4, $"From {start} to {chest.Position}.");
+    }
+
     [Theory]
     [InlineData(60, 200)]
     [InlineData(150, 270)]

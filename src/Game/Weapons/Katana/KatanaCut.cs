@@ -16,6 +16,9 @@ public sealed class KatanaCut : Ability
     private Pose back = new(),
         ahead = new();
 
+    /// <summary>Where the stick points when he starts off.</summary>
+    private Vector2 way;
+
     protected override void Make() => slash = Make(Katana.Slash(), Weapon.Body!);
 
     protected override void Begin()
@@ -52,11 +55,12 @@ public sealed class KatanaCut : Ability
         if (Elapsed == DashStep)
         {
             Play(Katana.Cut);
-            Send(slash, Owner.Chest.Position + Aim * 3, turn: Aim.Angle() - 90);
+            way = Owner.Aim;
+            Send(slash, Owner.Chest.Position + way * 3, turn: way.Angle() - 90);
         }
         if (Elapsed is >= DashStep and < BrakeStep)
-            Dash(DashSpeed);
+            Dash(DashSpeed, way);
         else if (Elapsed == BrakeStep)
-            Dash(DashSpeed * 0.2f);
+            Dash(DashSpeed * 0.2f, way);
     }
 }
