@@ -1,8 +1,6 @@
-using Brivo.Fighters;
-
 namespace Brivo.Weapons;
 
-/// <summary>Draws in whoever is before the poles, and hurls him away once he has touched the magnet. Its owner sinks slowly meanwhile.</summary>
+/// <summary>Draws in whoever is before the poles, and hurls him away once he or his weapon has touched the magnet. Its owner sinks slowly meanwhile.</summary>
 public sealed class MagnetPoles : Ability
 {
     private const int TurningSteps = 10,
@@ -47,7 +45,7 @@ public sealed class MagnetPoles : Ability
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || hasTouched || Health.Of(contact.OtherObject) == null)
+        if (!Enabled || hasTouched)
             return;
         Play(Magnet.Repel);
         (hasTouched, StepsLeft) = (true, PushingSteps + TurningSteps);
