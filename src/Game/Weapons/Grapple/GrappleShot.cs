@@ -108,7 +108,9 @@ public sealed class GrappleShot : Ability
 
     private void Grip()
     {
-        Play(Grapple.Bite);
+        // Whoever it hits is heard anyway.
+        if (hook.Prey == null)
+            Play(Grapple.Bite);
         Play(Grapple.Reel, 0.6f);
         if (hook.Prey != null || hook.Caught!.Layer == Layer.Loose)
             return;
