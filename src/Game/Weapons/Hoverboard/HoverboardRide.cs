@@ -95,6 +95,9 @@ public sealed class HoverboardRide : Ability
             Finish();
         else if (steps > FlightSteps)
             ComeHome(38);
+        // Back in the hand.
+        if (!Enabled)
+            Play(Hoverboard.Settle, 0.4f);
     }
 
     protected override void End()
