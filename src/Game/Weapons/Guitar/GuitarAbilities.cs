@@ -54,6 +54,8 @@ public sealed class GuitarAbilities : Ability
                 }
                 Throw(26, spin: -900 * Side);
                 Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+                // No weapon turns it off its way.
+                Changes.Set(Trait.Mass, Weapon.Body!, 5);
                 Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.6f);
                 break;
         }
