@@ -83,7 +83,7 @@ public sealed class GrappleShot : Ability
         else if (hook.Caught == null)
         {
             // It has met nothing, or what it had is gone.
-            if (hook.HasBurnt || heldSteps > 0 || Elapsed > FlightSteps)
+            if (hook.HasBurnt || heldSteps > 0 || Elapsed >= FlightSteps)
                 Wind();
         }
         else if (++heldSteps == 1)
@@ -134,7 +134,7 @@ public sealed class GrappleShot : Ability
     private void Drag()
     {
         var way = Owner.Chest.Position - shot.Position;
-        if (way.Length() < ArrivalDistance || heldSteps > (hook.Caught!.Tag == Tags.WeaponPart ? WeaponPullSteps : FighterPullSteps))
+        if (way.Length() < ArrivalDistance || heldSteps >= (hook.Caught!.Tag == Tags.WeaponPart ? WeaponPullSteps : FighterPullSteps))
             Wind();
         else if (hook.Prey is { } prey)
             prey.Throw(way.Unit() * PullSpeed);
