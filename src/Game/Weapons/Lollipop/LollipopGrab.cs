@@ -5,10 +5,10 @@ namespace Brivo.Weapons;
 /// <summary>Flies after the candy. What that meets first decides the rest: a fighter is slammed to and fro, a weapon throws its owner back, who then spits gum.</summary>
 public sealed class LollipopGrab : Ability
 {
-    private const int PullSteps = 6,
+    private const int PullSteps = 5,
         DashSteps = 40;
 
-    private const int StepsPerSlam = 34,
+    private const int StepsPerSlam = 30,
         Slams = 2;
 
     private const int ChewingSteps = 40;
