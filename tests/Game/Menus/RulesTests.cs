@@ -3,6 +3,7 @@ using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Profile;
+using Brivo.Sound;
 
 namespace Brivo.Tests.Game.Menus;
 
@@ -31,6 +32,8 @@ public class RulesTests
             for (var rule = 0; rule < 6; rule++)
                 visitor.Click("Switch", rule);
             visitor.Reachable.OfType<Slider>().First().Value++;
+            visitor.World.Play(0.02f);
+            Assert.Same(CommonSounds.Beep, visitor.World.Sounds.Record[^1].Clip);
             visitor.Press(Key.Escape);
             visitor.Click("Go");
             // Nobody falls without gravity, so blows decide after all.

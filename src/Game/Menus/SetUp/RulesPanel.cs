@@ -2,6 +2,7 @@ using System.Globalization;
 using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Profile;
+using Brivo.Sound;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
@@ -130,6 +131,7 @@ public sealed class RulesPanel : Component
         slider.Changed.Add(changed =>
         {
             Rules = rule.Put(Rules, changed / steps);
+            page.Menu.Play(CommonSounds.Beep);
             Tell();
         });
         var row = new SceneObject(name)
