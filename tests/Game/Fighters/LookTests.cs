@@ -48,6 +48,23 @@ public sealed class LookTests
         }
     }
 
+    [Theory]
+    [InlineData('F', 0.3f, 0.3f, 0.3f)]
+    [InlineData('2', 0.5f, 0, 0)]
+    [InlineData('5', 1, 0, 0)]
+    public void A_second_tone_goes_with_the_colour_of_the_head_and_is_never_too_dark(char colour, float red, float green, float blue)
+    {
+        using var world = BrivoGame.Create();
+        var fighter = world.Fighter(Vector2.Zero).Fighter;
+        new LookPiece("look-cube-lid", 0, 0) { IsAccent = true }.PutOn(fighter);
+        var head = fighter.Head.Object.Need<Sprite>();
+        head.Tint = ColourCode.Of(colour)!.Value;
+        // Whoever fades takes it along.
+        head.Alpha = 0.5f;
+        world.Play(0.02f);
+        Assert.Equal(new Color(red, green, blue) with { A = head.Tint.A }, fighter.Head.Object.Find("Look")!.Need<Sprite>().Tint);
+    }
+
     [Fact]
     public void What_swings_trails_behind_and_what_faces_turns_with_the_hand()
     {

@@ -22,6 +22,7 @@ public sealed record Look(int Number, string English, string Vietnamese, params 
             "CUBE HEAD",
             "ĐẦU VUÔNG",
             new LookPiece("look-cube-skin", 0, 0) { HasHeadColour = true },
+            new LookPiece("look-cube-lid", 0, 0) { IsAccent = true, IsTrim = true },
             new LookPiece("look-cube", 0, 0) { Turns = true }
         ),
         new(4, "WIZARD", "PHÙ THỦY", new LookPiece("look-wizard", 0, 0.31f)),

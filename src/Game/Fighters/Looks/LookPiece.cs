@@ -15,6 +15,9 @@ public sealed record LookPiece(string Drawing, float X, float Y)
 
     public bool HasHeadColour { get; init; }
 
+    /// <summary>It has a tone that goes with the colour of the head.</summary>
+    public bool IsAccent { get; init; }
+
     /// <summary>What a drawing in white and greys is dyed with.</summary>
     public Color Dye { get; init; } = Color.White;
 
@@ -75,8 +78,15 @@ public sealed record LookPiece(string Drawing, float X, float Y)
         // The team's colour runs around what covers the fighter's own rim.
         if (rim.Active && !IsTrim)
             worn.Add(new Rim(sprite) { Order = Behind ? edge.Order - 2 : edge.Order, Tint = edge.Tint });
-        if (HasHeadColour)
-            worn.Add(new SkinTint { Head = head, Piece = sprite });
+        if (HasHeadColour || IsAccent)
+            worn.Add(
+                new SkinTint
+                {
+                    Head = head,
+                    Piece = sprite,
+                    IsAccent = IsAccent,
+                }
+            );
         if (Turns)
             worn.Add(new Facing { Fighter = fighter });
         if (Hinge != null)
