@@ -1,5 +1,6 @@
 using Brivo.Kit;
 using Brivo.Match;
+using Brivo.Profile;
 using Brivo.Services;
 using static Brivo.Kit.Widgets;
 
@@ -42,7 +43,7 @@ internal static class AfterBossFight
         if (fight.Place == 0)
             yield break;
         yield return Way(
-                Hue.Green,
+                LocalProfile.Instance.Coins < Bosses.ContinuePrice ? Hue.Closed : Hue.Green,
                 BossTexts.SameFight,
                 Across(6, Picture("coin", 34, 34), Text($"{Bosses.ContinuePrice}", Words(28))),
                 () => Continue(fight, Bosses.ContinuePrice, buttons)
