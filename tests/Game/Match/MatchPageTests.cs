@@ -323,7 +323,9 @@ public class MatchPageTests
         foreach (var beaten in Referee.Instance!.Living.Where(one => one.Team == Bosses.BossSlot == isWon).ToArray())
             beaten.Health.FallOut();
         Wait(world, 5);
-        Assert.Equal(place, world.Find<SeriesProgress>()!.ShownWins, 0.1f);
+        var track = world.Find<SeriesProgress>()!;
+        Assert.Equal(place, track.ShownWins, 0.1f);
+        Assert.Equal($"{place} / 5", track.Number.Text);
     }
 
     [Theory]

@@ -22,7 +22,12 @@ internal static class AfterBossFight
         track.Show(fight.Place, won ? fight.Place + 1 : 0);
         return Down(
             8,
-            new SceneObject("Series") { new Place(300, 40), track },
+            Across(
+                14,
+                Text(BossTexts.Series(fight.Number / BossSeries.FightCount + 1), Words(24)),
+                new SceneObject("Series") { new Place(300, 40), track },
+                new SceneObject("Wins") { new Place(56, 40), track.Number }
+            ),
             Across(18, won ? [Onwards(fight, buttons)] : Retries(fight, buttons))
         );
     }

@@ -11,9 +11,16 @@ public sealed class SeriesProgress : Graphic
     /// <summary>Runs after them.</summary>
     public float ShownWins { get; private set; }
 
+    /// <summary>Says the same beside it.</summary>
+    public Label Number { get; } = new("", Widgets.Words(24));
+
     public void Show(float from, float to) => (winsBefore, ShownWins, wins) = (from, from, to);
 
-    protected override void OnFrame() => ShownWins += (wins - ShownWins) * (1 - MathF.Exp(-2.5f * World.Time.RealDelta));
+    protected override void OnFrame()
+    {
+        ShownWins += (wins - ShownWins) * (1 - MathF.Exp(-2.5f * World.Time.RealDelta));
+        Number.Text = $"{ShownWins:0} / {BossSeries.FightCount}";
+    }
 
     protected override void Paint(Painter painter, Area area)
     {
