@@ -81,6 +81,19 @@ public class BossFightTests
         Assert.Equal(after, BossProgress.Next);
     }
 
+    /// <summary>Also by the next fight.</summary>
+    [Fact]
+    public void Where_all_have_the_same_weapon_so_has_the_boss()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        var own = LocalProfile.Instance;
+        (own.Choices.Rules, own.Choices.Players[0].Weapon) = (own.Choices.Rules with { SameWeapon = true }, (int)WeaponKind.Harp);
+        var bosses = GamePlan.The<Bosses>();
+        var match = bosses.Prepare(own.Choices);
+        Assert.All([match, bosses.Again(match, own)], one => Assert.Equal((int)WeaponKind.Harp, one.LineUp[Bosses.BossSlot]!.Weapons[0]));
+    }
+
     [Fact]
     public void After_the_last_fight_the_first_waits()
     {

@@ -69,7 +69,7 @@ public sealed class Bosses : GamePlan
             Arena = null,
             RandomArenas = [.. Arenas.BuiltIn.Where(static arena => arena.Number != Arenas.Safe)],
             Rules = match.Rules with { DamageFactor = Math.Min(match.Rules.DamageFactor, 2) },
-            LineUp = [match.LineUp[0], Friend(match.LineUp[1]), fight.Opponent(), null],
+            LineUp = [match.LineUp[0], Friend(match.LineUp[1]), Armed(fight.Opponent(), match), null],
         };
     }
 
@@ -103,6 +103,15 @@ public sealed class Bosses : GamePlan
     public override SceneObject Verdict(MatchResult result) => AfterBossFight.Verdict(result);
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) => [AfterBossFight.Build(result, buttons)];
+
+    /// <summary>Where all have the same weapon, the boss has it in his first hand, too.</summary>
+    private static Entrant Armed(Entrant boss, MatchRecord match) =>
+        match is { SameWeapon: true, LineUp: [{ Weapons: [var same, ..] }, ..] }
+            ? boss with
+            {
+                Weapons = [same, .. boss.Weapons.Skip(1)],
+            }
+            : boss;
 
     /// <summary>Whoever fights beside the player. The boss has taken the usual place of a second fighter.</summary>
     private static Entrant? Friend(Entrant? second) =>
