@@ -18,7 +18,7 @@ public sealed class SeriesProgress : Graphic
 
     protected override void OnFrame()
     {
-        ShownWins += (wins - ShownWins) * (1 - MathF.Exp(-2.5f * World.Time.RealDelta));
+        ShownWins += (wins - ShownWins) * (1 - MathF.Exp(-1.7f * World.Time.RealDelta));
         Number.Text = $"{ShownWins:0} / {BossSeries.FightCount}";
     }
 
