@@ -40,16 +40,23 @@ public sealed class StickTests : IDisposable
         Assert.Equal(Vector2.Zero, left.Direction);
     }
 
-    [Fact]
-    public void It_follows_the_finger_and_stays_in_its_half()
+    /// <summary>It is larger in an upright window.</summary>
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(540, 960)]
+    public void It_follows_the_finger_and_stays_in_its_half(int width, int height)
     {
-        Touch(Ring.Centre);
-        for (var x = 100; x <= 1200; x += 100)
+        world.Input.Screen = new(width, height);
+        world.Frame(0.02f);
+        world.Frame(0.02f);
+        var (from, scale) = (Ring.Centre, world.Pages.Scale);
+        Touch(from * scale);
+        for (var step = 1; step <= 20; step++)
         {
-            world.Input.Slide(1, new Vector2(x, 120));
+            world.Input.Slide(1, Vector2.Lerp(from * scale, new(width - 5, from.Y * scale), step / 20f));
             world.Frame(0.02f);
         }
-        Assert.Equal(640, (Ring.Origin + Ring.Size).X, 1);
+        Assert.Equal(640, Ring.Origin.X + Ring.Size.X * Ring.Right.Length(), 1);
         Assert.Equal(1, left.Direction.X, 3);
     }
 

@@ -83,7 +83,7 @@ public abstract class Joystick : Component, ITouchable
 
     private void Follow(Vector2 way)
     {
-        var room = place.Page!.Size * new Vector2(0.5f, 1) - place.Size;
+        var room = place.Page!.Size * new Vector2(0.5f, 1) - place.Size * Object.LocalScale;
         place.At = Vector2.Clamp((place.At + way) * Side, Vector2.Zero, Vector2.Max(Vector2.Zero, room)) * Side;
     }
 
