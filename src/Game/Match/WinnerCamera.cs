@@ -20,6 +20,9 @@ public sealed class WinnerCamera : Component
     /// <summary>Who has won together is shown together, up to so far apart.</summary>
     private const float Together = 14;
 
+    /// <summary>From a winner to the edge of an upright window, which is narrow.</summary>
+    private const float Margin = 1.8f;
+
     /// <summary>Whoever is beaten is seen, too, where he lies below the winner's feet.</summary>
     private const float FarthestDown = 5,
         FarthestAside = 13;
@@ -100,7 +103,10 @@ public sealed class WinnerCamera : Component
         var feet = low.Y - (first.Health.IsDead ? Lying : FighterTemplate.HipHeight) * tallest;
         var depth = DepthOfBeaten(new((low.X + high.X) / 2, feet));
         feet -= depth;
-        var size = Close * tallest + 1.1f * (high.Y - low.Y + depth);
+        var size = Math.Max(
+            Close * tallest + 1.1f * (high.Y - low.Y + depth),
+            ((high.X - low.X) / 2 + Margin * tallest) * World.Input.Screen.Y / World.Input.Screen.X
+        );
         speed = Math.Clamp(speed + 0.15f, 0, 7);
         Object.Position += (new Vector2((low.X + high.X) / 2, feet + Low * size) - Object.Position) * (speed * World.Time.Step);
         Lens.Size = Math.Clamp(size, Lens.Size * (1 - ZoomPerStep), Lens.Size * (1 + ZoomPerStep));

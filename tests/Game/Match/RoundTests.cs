@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Rehearse;
 using Brivo.Tests.Game.Fighters;
@@ -288,5 +289,19 @@ public class RoundTests
         fight.World.Play(0.2f);
 
         Assert.Equal((0, 0), (Fight.Game.Coins, Fight.Game.Experience));
+    }
+
+    [Fact]
+    public void Who_has_won_together_is_seen_together_in_an_upright_window_too()
+    {
+        using var play = new Rehearsal(ScriptReader.Read(["match arena=21 players=human,human,cpu1,cpu1 teams=0,0,1,1 seed=24"]));
+        using var visit = play.World.Enter();
+        play.World.Input.Screen = new(540, 960);
+        play.Play(1.6f);
+        foreach (var beaten in Brawl.Here.Living.FindAll(static one => one.Team == 1))
+            beaten.Health.FallOut();
+        play.Play(4);
+        var view = play.World.Stage.Camera!.View;
+        Assert.All(Brawl.Here.Living, winner => Assert.InRange(winner.Belly.Position.X, view.Left + 1, view.Right - 1));
     }
 }
