@@ -262,6 +262,20 @@ public sealed class TwoDeviceTests : IDisposable
             Assert.Equal(DuelArenas.All[^1], TwoPlayers.In(both[slot], static () => Referee.Instance!.Record.Arena));
     }
 
+    /// <summary>A second press would do nothing but bring the advert before the first match once more.</summary>
+    [Fact]
+    public void Whoever_is_ready_finds_no_Go_until_the_next_lobby()
+    {
+        both.Meet();
+        both.Click(both.Guest, "Go");
+        Assert.False(both.CanPress(both.Guest, "Go"));
+        both.Click(both.Host, "icon-back");
+        both.Play(1);
+        both.Click(both.Guest, NetTexts.Home);
+        both.Meet();
+        Assert.True(both.CanPress(both.Guest, "Go"));
+    }
+
     [Fact]
     public void Boards_close_where_the_friend_has_left_the_lobby()
     {

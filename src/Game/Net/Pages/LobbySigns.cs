@@ -21,21 +21,27 @@ public sealed class LobbySigns : Component
                 .InTall(Anchor.TopRight, -128, -30, 1.4f),
             Sign(signs[0]).At(Anchor.TopLeft, 4, -134).InTall(Anchor.TopLeft, 80, -832, 1.5f),
             Sign(signs[1]).At(Anchor.TopRight, -4, -134).InTall(Anchor.TopRight, -80, -832, 1.5f),
+            // Where Go was.
             new SceneObject("Waiting") { new Place(460, 28), waiting }
-                .At(Anchor.Bottom, 0, 194)
-                .InTall(Anchor.Bottom, 0, 574, 1.4f),
+                .At(Anchor.Bottom, 0, 90)
+                .InTall(Anchor.Bottom, 0, 188, 1.9f),
         };
 
     private static Rounds Rounds => Rounds.Instance;
 
     private static int Here => Session.Instance.Here;
 
+    private static SceneObject Go => Menu.Instance!.SetUp.Start.Button.Object;
+
     protected override void OnCreate() => Rounds.Changed.Add(Refresh);
 
     protected override void OnStart()
     {
         foreach (var sign in signs)
-            sign.Object.ScaleTo(1.12f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
+        {
+            sign.Object.LocalScale = new(0.9f);
+            sign.Object.ScaleTo(1.1f, 1).Loop(backAndForth: true);
+        }
         bars.On = Rounds.Choices.ShowsHealth;
         Refresh();
     }
@@ -44,7 +50,10 @@ public sealed class LobbySigns : Component
     {
         // Where a match opens, the page is there to the end.
         if (Object.Parent is { Active: false })
+        {
+            Go.Active = true;
             Rounds.Close();
+        }
         Object.Destroy();
     }
 
@@ -61,6 +70,7 @@ public sealed class LobbySigns : Component
             signs[slot].Lettering = Words(30) with { Colour = Rounds.IsReady(slot) ? Hue.Green.Light : Color.White };
         }
         waiting.Text = Rounds.IsReady(Here) ? NetTexts.Waiting : "";
+        Go.Active = !Rounds.IsReady(Here) && Rounds.Current == null;
     }
 
     private static SceneObject Sign(Label label) =>
