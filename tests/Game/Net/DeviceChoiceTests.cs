@@ -45,11 +45,14 @@ public sealed class DeviceChoiceTests
         Assert.Contains(NetTexts.PortTaken(ports.Item1), visitor.Words);
         other.Session.Leave();
         visitor.Click(NetTexts.OpenGame);
-        Assert.Contains(NetTexts.CloseGame, visitor.Buttons);
-        // Whoever goes back waits for nobody.
+        // Whoever closes it or goes back waits for nobody, and may as well join.
+        visitor.Click(NetTexts.CloseGame);
+        Assert.False(Session.Instance.IsOpen);
+        visitor.Click(NetTexts.Host);
+        visitor.Click(NetTexts.OpenGame);
         visitor.Press(Key.Escape);
         Assert.False(Session.Instance.IsOpen);
-        Assert.Contains(NetTexts.Host, visitor.Buttons);
+        Assert.Contains(NetTexts.Join, visitor.Buttons);
     }
 
     [Fact]

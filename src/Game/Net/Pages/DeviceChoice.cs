@@ -13,7 +13,7 @@ public sealed class DeviceChoice : Component
     private readonly PopUp panel;
     private readonly SceneObject question,
         back;
-    private readonly HostWindow hostWindow = new();
+    private readonly HostWindow hostWindow;
     private readonly JoinWindow joinWindow = new();
     private readonly FarewellPanel farewell = new(static () => { });
     private Door? door;
@@ -21,6 +21,7 @@ public sealed class DeviceChoice : Component
 
     public DeviceChoice()
     {
+        hostWindow = new(GoBack);
         _ = new SceneObject("Device choice")
         {
             this,

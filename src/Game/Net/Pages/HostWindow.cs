@@ -17,7 +17,8 @@ public sealed class HostWindow : Component
     /// <summary>Seconds for which the game has been open.</summary>
     private float alone;
 
-    public HostWindow() =>
+    /// <param name="close">Gives the game up, and leads back to where one hosts or joins.</param>
+    public HostWindow(Action close) =>
         _ = new SceneObject("Host window")
         {
             this,
@@ -35,7 +36,7 @@ public sealed class HostWindow : Component
                 Place.Fill(),
                 new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, -62, 540, 80), shownName },
                 new SceneObject("Advice") { Place.Fixed(Anchor.Top, 0, -144, 690, 92), advice },
-                Button(Hue.Red, NetTexts.CloseGame, null, Close).At(Anchor.Bottom, 0, 60),
+                Button(Hue.Red, NetTexts.CloseGame, null, close).At(Anchor.Bottom, 0, 60),
             }.As(out waiting),
             new SceneObject("Problem") { Place.Fixed(Anchor.Bottom, 0, 20, 640, 60), problem },
         };
@@ -69,12 +70,6 @@ public sealed class HostWindow : Component
         else
             name.Text = clean;
         problem.Text = Session.Instance.Host(name.Text) is { } taken ? NetTexts.PortTaken(taken) : "";
-        ShowState();
-    }
-
-    private void Close()
-    {
-        Session.Instance.Leave();
         ShowState();
     }
 
