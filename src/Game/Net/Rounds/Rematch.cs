@@ -83,7 +83,7 @@ public sealed class Rematch : Component
             () =>
             {
                 loading.Object.Active = true;
-                World.Tweens.Value(loading, "share", static () => 0, 1, SecondsOfBar / 2, share => loading.Share = share);
+                World.Tweens.Value(loading, "share", static () => 0, 1, SecondsOfBar / 2, share => loading.Share = share).Ease(Ease.Linear);
             },
             SecondsUntilBar
         );
