@@ -149,6 +149,33 @@ public class DuelLinkTests
         }
     }
 
+    /// <summary>The host knows of his death before he sees the firing, and shows only what it has sent out. Each seed begins with a trick of its own.</summary>
+    [Fact]
+    public void What_somebody_fires_as_he_dies_does_not_stay_over_the_winner()
+    {
+        var tricks = new HashSet<int>();
+        for (var seed = 1ul; tricks.Count < 3; seed++)
+        {
+            using var pair = new DevicePair(Duel("guitar", 0, seed));
+            while (pair.Time < 3)
+                pair.Step();
+            var guitars = Array.ConvertAll(pair.Plays, static play => (HeldWeapon)play.Fighter(Client)!.Weapons[0]);
+            if (!tricks.Add(guitars[Client].AbilityNumber))
+                continue;
+            var fired = false;
+            guitars[Client].Told.Add(deed => fired |= deed.What == DeedKind.Fire);
+            pair.Plays[Client].Push(Client, -Vector2.UnitX);
+            pair.Step();
+            pair.Plays[Client].Push(Client, Vector2.Zero);
+            while (!fired)
+                pair.Step();
+            pair.Plays[0].SetHealth(Client, 0);
+            while (pair.Time < 8)
+                pair.Step();
+            Assert.All(guitars, static guitar => Assert.DoesNotContain(guitar.Things, static thing => thing.ActiveInTree));
+        }
+    }
+
     [Fact]
     public void Nonsense_changes_nothing_and_is_logged_once()
     {

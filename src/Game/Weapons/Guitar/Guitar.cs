@@ -59,11 +59,18 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
         ],
     };
 
+    /// <summary>
+    /// How long they sound. Their run ends them; but whoever fires as he dies is shown on another device by what it has sent out alone,
+    /// which has to end there, too.
+    /// </summary>
+    private const int ToneSteps = 60,
+        HeldNoteSteps = 90;
+
     // By number: the chord, the tone, the held note.
     private static WeaponData Numbers =>
         new()
         {
-            RunSteps = [HasOtherTricks ? 79 : 30, 60, 90],
+            RunSteps = [HasOtherTricks ? 79 : 30, ToneSteps, HeldNoteSteps],
             CooldownSteps = [170, 190, 210],
             ReadyColours = [new(0xff, 0x5a, 0x3c), new(0x9a, 0x78, 0xff), new(0xff, 0xf6, 0xe4)],
             FiringHints = [FiringHint.Shield, new(0, 5), HasOtherTricks ? new(0, 4) : new(3, 12)],
@@ -141,6 +148,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
                 Mask = Layer.Movable0,
             },
             new AreaDamage { Damage = 0.048f, Pause = 20 },
+            new Lifetime { Steps = ToneSteps },
             Notes(rate: 34, spread: 2, rises: true),
             new SceneObject("Column")
             {
@@ -169,6 +177,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
                 Mask = Layer.Movable0,
             },
             new AreaDamage { Damage = 0.048f, Pause = 18 },
+            new Lifetime { Steps = HeldNoteSteps },
             Notes(rate: 30, spread: 2.6f),
             new SceneObject("Ring")
             {
