@@ -15,7 +15,7 @@ public sealed class Arrow : Component
 
     public bool SticksInBody => sticking.Struck != null;
 
-    /// <summary>A hidden part of the arrow, shown where it vanishes; it hides itself when it is done.</summary>
+    /// <summary>A hidden part of the arrow, shown where it vanishes after a hit; it hides itself when it is done.</summary>
     public SceneObject? EndEffect { get; init; }
 
     protected override void OnCreate()
@@ -61,7 +61,8 @@ public sealed class Arrow : Component
         if (--stepsLeft == 1 || ++flown > FlightSteps)
         {
             Object.Active = false;
-            EndEffect?.Show(Object.Position);
+            if (stepsLeft == 1)
+                EndEffect?.Show(Object.Position);
         }
         else if (!HasTouched)
             Heading.Face(body);
