@@ -176,6 +176,28 @@ public class DuelLinkTests
         }
     }
 
+    /// <summary>The other one sees him at the first portal for a while after it has taken him.</summary>
+    [Fact]
+    public void Whoever_stands_where_he_came_out_of_a_portal_has_passed_once_on_both_screens()
+    {
+        using var pair = new DevicePair(Duel("portal-gun", 0, 1));
+        while (pair.Time < 3)
+            pair.Step();
+        using (pair.Plays[0].World.Enter())
+        {
+            var at = pair.Plays[0].Fighter(Client)!.Chest.Position;
+            var lantern = (HeldWeapon)pair.Plays[0].Fighter(0)!.Weapons[0];
+            foreach (var portal in lantern.Things.Where(static thing => thing.Get<Portal>() != null))
+            {
+                lantern.Send(portal, at);
+                at.X -= 8;
+            }
+        }
+        while (pair.Time < 7)
+            pair.Step();
+        Assert.All(pair.Plays, static play => Assert.Single(play.World.Sounds.Record, static sound => sound.Clip == PortalGun.Travel));
+    }
+
     [Fact]
     public void Nonsense_changes_nothing_and_is_logged_once()
     {

@@ -69,8 +69,10 @@ public sealed class Portal : Component
     {
         if (PauseLeft > 0)
             PauseLeft--;
+        // Until then he may still be on his way here: whoever lives on another device is seen to arrive later.
         if (
-            arrived != null
+            PauseLeft == 0
+            && arrived != null
             && (!arrived.Fights() || Vector2.Distance(arrived.Chest.Position, Object.Position) > Gone * arrived.Object.Scale.Y)
         )
             arrived = null;
