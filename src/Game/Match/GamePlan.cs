@@ -130,6 +130,9 @@ public abstract class GamePlan
     public virtual Clip Music(MatchRecord match) =>
         match.LineUp.Count(static entrant => entrant != null) > 2 ? Sound.Music.Brawl : Sound.Music.Duel;
 
+    /// <summary>It goes on from a match to the next, and doesn't begin anew with each.</summary>
+    public virtual bool MusicGoesOn => false;
+
     /// <summary>Who steers a fighter for whom nobody does.</summary>
     /// <param name="level">From 0, and growing.</param>
     public virtual Driver Bot(int level) => new Bot { Level = level };

@@ -41,10 +41,11 @@ public static class MatchScene
         brawl.Elsewhere = match.IsElsewhere(0);
         yield return brawl;
         yield return new("Sounds") { new SoundSource(), new SoundEffects() };
-        yield return new("Music")
-        {
-            new SoundSource { IsMusic = true, Loop = true },
-        };
+        if (MusicPlayer.Source == null)
+            yield return new("Music")
+            {
+                new SoundSource { IsMusic = true, Loop = true },
+            };
         yield return new("Camera") { new Camera(), new CameraShake(), match.Game.Camera(), new WinnerCamera() };
         yield return backdrop;
         yield return new("Match") { match.Game.AppointReferee(match) };

@@ -9,7 +9,10 @@ public static class MusicPlayer
     /// <summary>Changes the tune; the one that plays already goes on.</summary>
     public static void Play(Clip tune)
     {
-        if (Source is not { } source || source.Clip == tune)
+        if (Source is not { } source)
+            return;
+        source.Volume = 1;
+        if (source.Clip == tune)
             return;
         source.Clip = tune;
         source.Play();

@@ -2,6 +2,7 @@ using Brivo.Arena;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Sound;
 using Brivo.Tests.Game.Menus;
 
 namespace Brivo.Tests.Game.Games;
@@ -80,6 +81,25 @@ public class CostumeDuelTests
             Assert.Equal(chosen, next.Game.CostumeChoices.ArenaNumber);
         }
         Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Its_music_goes_on_from_fight_to_fight_and_ends_with_the_last()
+    {
+        using var visitor = new MenuUser(before: static own => own.CostumeChoices.ArenaNumber = Arenas.Safe);
+        visitor.Click(Texts.CostumeDuel);
+        visitor.Click("Go");
+        for (var fight = 0; fight < 3; fight++)
+        {
+            visitor.World.Play(3);
+            var music = Assert.Single(visitor.World.FindAll<SoundSource>(), static source => source.IsMusic);
+            Assert.Equal((true, 1), (music.Playing, music.Volume));
+            Assert.Single(visitor.World.Sounds.Record, sound => sound.Clip == music.Clip);
+            Referee.Instance!.Living[1].Health.FallOut();
+            visitor.World.Play(4);
+            visitor.Click(fight < 2 ? Texts.Again : "icon-home");
+        }
+        Assert.Same(Music.Menu, Assert.Single(visitor.World.FindAll<SoundSource>(), static source => source.IsMusic).Clip);
     }
 
     private static string Told(LocalProfile own) =>

@@ -22,6 +22,8 @@ public sealed class CostumeDuel : GamePlan
 
     public override int MatchesPerAdvert => 0;
 
+    public override bool MusicGoesOn => true;
+
     public override Referee AppointReferee(MatchRecord match) => new FirstKnockOutReferee { Record = match };
 
     public override Component Camera() => new MatchCamera { TreatsAlike = true, Sizes = (10, 30) };

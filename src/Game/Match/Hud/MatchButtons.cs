@@ -118,6 +118,8 @@ public sealed class MatchButtons : Component
         Leave(() =>
         {
             next = next.Sown(World.Random) with { LineUp = newWeapon is { } weapon ? next.WithWeapon(weapon.Number) : next.LineUp };
+            if (next.Game.MusicGoesOn)
+                MusicPlayer.Source?.Object.KeepAcrossScenes();
             AfterAdvert(() => MatchScene.Open(next));
         });
     }
@@ -198,7 +200,12 @@ public sealed class MatchButtons : Component
         World.Sounds.Muted = false;
     }
 
-    private void OpenMenu() => World.Scenes.Load(MenuNumber);
+    private void OpenMenu()
+    {
+        // It may have come from match to match, and would go on here, too.
+        MusicPlayer.Source?.Object.Destroy();
+        World.Scenes.Load(MenuNumber);
+    }
 
     private void Leave(Action open)
     {
