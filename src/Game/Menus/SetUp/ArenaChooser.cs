@@ -88,6 +88,8 @@ public sealed class ArenaChooser : Component
         Show(random ? RandomArenas.Of(Choices)[0] : Arenas.Find(Choices.ArenaNumber)!);
     }
 
+    protected override void OnEnable() => Object.SlideIn(0, 420);
+
     protected override void OnStart() => Repeat(Riffle, Glance, Glance);
 
     private void ShowAll()

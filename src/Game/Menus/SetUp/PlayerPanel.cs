@@ -64,6 +64,9 @@ public sealed class PlayerPanel : Component
         Footer.Show(Slot);
     }
 
+    /// <summary>It comes with the page, and again when the wardrobe makes room for it.</summary>
+    protected override void OnEnable() => Object.SlideIn(side == 0 ? -420 : 420, 0, 0.1f);
+
     private static string NameOf(int kind) =>
         kind switch
         {

@@ -76,10 +76,7 @@ public sealed partial class SetUpPage : Component
 
     protected override void OnEnable()
     {
-        ArenaChooser.Object.SlideIn(0, 420);
         chooser?.SlideIn(0, 420);
-        Left.Object.SlideIn(-420, 0, 0.1f);
-        Right.Object.SlideIn(420, 0, 0.1f);
         Start.Enter();
     }
 
