@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighters;
+using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Profile;
@@ -85,5 +86,21 @@ public class RulesTests
         visitor.Click("2 PLAYERS");
         visitor.Click("Go");
         Assert.Equal((decide, decide), (Brawl.Here.Rules.BlowsHurt, Brawl.Here.Rules.ShowsHealth));
+    }
+
+    [Fact]
+    public void What_is_changed_is_marked_until_the_panel_opens_again()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click("2 PLAYERS");
+        visitor.Click("icon-rules");
+        Assert.Equal(0, Marks());
+        visitor.Click("Switch");
+        Assert.Equal(1, Marks());
+        visitor.Press(Key.Escape);
+        visitor.Click("icon-rules");
+        Assert.Equal(0, Marks());
+
+        int Marks() => visitor.World.FindAll<Plate>().Count(static plate => plate.Object.Name == "Changed" && plate.Enabled);
     }
 }

@@ -113,7 +113,7 @@ public sealed class RulesPanel : Component
         var row = new SceneObject(name)
         {
             new Place(500, 66),
-            Text(name, Words(23)).At(Anchor.TopLeft, 0, -4),
+            SettingControls.Name(name, 23, () => rule.IsOn(Rules) ? 1 : 0).At(Anchor.TopLeft, 0, -4),
             Text(about, Plain(18)).At(Anchor.BottomLeft, 0, 6),
             control.At(Anchor.Right),
         };
@@ -137,7 +137,7 @@ public sealed class RulesPanel : Component
         var row = new SceneObject(name)
         {
             new Place(500, 114),
-            Text(name, Words(23)).At(Anchor.TopLeft, 0, -4),
+            SettingControls.Name(name, 23, () => rule.Of(Rules)).At(Anchor.TopLeft, 0, -4),
             new SceneObject("Value") { Place.Fixed(Anchor.TopRight, 0, -4, 120, 28), number },
             Text(about, Plain(18)).At(Anchor.TopLeft, 0, -34),
             new SceneObject("Slider") { Place.Fixed(Anchor.Bottom, 0, 4, 500, 46), slider, new SliderFace(Hue.Blue) },

@@ -42,5 +42,10 @@ public sealed class SoundPanel : Component
     protected override void OnFrame() => (music.Open, effects.Open) = (Own.HasMusic.Value, Own.HasEffects.Value);
 
     private static SceneObject Volume(string name, Setting<bool> isOn, Setting<float> volume) =>
-        Setting(name, Across(20, Switch(isOn), Slider(volume))).Sized(620, 60);
+        new(name)
+        {
+            new Place(620, 60),
+            Name(name, 24, () => isOn.Value ? volume.Value : -1).At(Anchor.Left),
+            Across(16, Switch(isOn), Slider(volume).Sized(230, 46), Percent(volume)).At(Anchor.Right),
+        };
 }
