@@ -94,6 +94,17 @@ public sealed class RecordTests : IDisposable
     }
 
     [Fact]
+    public void A_new_arena_is_in_the_draw_and_in_the_record()
+    {
+        Start();
+        Edit(static values =>
+            values["GameSettings"] = Fresh["GameSettings"].Replace($",\"{Arenas.BuiltIn[^1].Number}\":true", "", StringComparison.Ordinal)
+        );
+        Assert.Equal(Fresh, Start());
+        Assert.Empty(SetAside());
+    }
+
+    [Fact]
     public void A_missing_one_begins_anew_and_takes_what_the_game_has_stored_elsewhere()
     {
         Start();

@@ -11,10 +11,13 @@ internal sealed class RecordText
 
     private readonly JsonObject fields = [];
 
-    private RecordText(IReadOnlyDictionary<string, JsonElement>? stored) => this.stored = stored;
+    private RecordText(IReadOnlyDictionary<string, JsonElement>? stored) => (this.stored, HasNews) = (stored, stored == null);
 
     /// <summary>A field was missing, unreadable or out of range.</summary>
     private bool IsDamaged { get; set; }
+
+    /// <summary>Something has still to be stored.</summary>
+    private bool HasNews { get; set; }
 
     /// <summary>Reads a record, and stores it where there was none. A damaged one is set aside, and keeps all fields that make sense.</summary>
     /// <returns>It was damaged.</returns>
@@ -26,7 +29,7 @@ internal sealed class RecordText
         var isDamaged = record.IsDamaged || !isWhole;
         if (isDamaged)
             store.Set($"{name}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}", text);
-        if (isDamaged || record.stored == null)
+        if (isDamaged || record.HasNews)
             store.Set(name, record.fields.ToJsonString());
         return isDamaged;
     }
@@ -90,7 +93,7 @@ internal sealed class RecordText
             if (switches.stored?.ContainsKey($"{number}") == true)
                 put(number, switches.Switch($"{number}", isOn(number)));
             else
-                switches.fields[$"{number}"] = isOn(number);
+                (switches.fields[$"{number}"], HasNews) = (isOn(number), true);
         IsDamaged |= switches.IsDamaged;
         fields[field] = switches.fields;
     }
