@@ -47,6 +47,20 @@ public sealed class ClothesTests
     }
 
     [Fact]
+    public void What_covers_the_head_may_show_its_colour()
+    {
+        using var world = BrivoGame.Create();
+        var fighter = world.Fighter(Vector2.Zero).Fighter;
+        foreach (var colour in "F2")
+        {
+            Dresser.Dress(fighter, new(new string(colour, Outfit.Ink.Length)) { Clothes = new(SkinSet.TestDummy) }, byTeam: false);
+            world.Play(0.04f);
+            var quarters = Assert.Single(fighter.Object.GetAllBelow<Sprite>(), static sprite => sprite.Drawing == "dummy-quarters");
+            Assert.Equal(ColourCode.Of(colour), quarters.Tint);
+        }
+    }
+
+    [Fact]
     public void They_light_up_with_a_blow_and_then_show_the_team_again()
     {
         using var world = BrivoGame.Create();

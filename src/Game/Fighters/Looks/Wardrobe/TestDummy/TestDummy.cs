@@ -4,7 +4,21 @@ internal static class TestDummy
 {
     private const uint Rubber = 0xffb848;
 
-    public static readonly Garment Head = new(SkinSet.TestDummy, Rarity.Rare, "TEST DUMMY", "HÌNH NỘM", [new("dummy-head", 0, 0.02f)]);
+    public static readonly Garment Head = new(
+        SkinSet.TestDummy,
+        Rarity.Rare,
+        "TEST DUMMY",
+        "HÌNH NỘM",
+        [
+            new("dummy-head", 0, 0.02f),
+            new("dummy-quarters", 0, 0.06f)
+            {
+                IsTrim = true,
+                HasHeadColour = true,
+                Dye = Colours.Hex(0x14122b),
+            },
+        ]
+    );
 
     public static readonly Garment UpperBody = new(
         SkinSet.TestDummy,
