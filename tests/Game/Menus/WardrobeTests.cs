@@ -81,6 +81,21 @@ public sealed class WardrobeTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_colour_that_he_has_stays_marked_while_he_tries_another()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click(Texts.CostumeDuel);
+        visitor.Click(Texts.Colours);
+        visitor.Click("Colour 2");
+        Assert.Equal(["Colour 2", "Colour 21"], Marked());
+        visitor.Click(WardrobeTexts.Wear);
+        Assert.Equal(["Colour 2"], Marked());
+
+        string[] Marked() =>
+            [.. visitor.World.FindAll<PartFace>().Where(static face => face.Chosen).Select(static face => face.Object.Name)];
+    }
+
     [Theory, InlineData(Key.Right, Key.Enter), InlineData(null, null)]
     public void Keys_and_pads_dress_him_too(Key? right, Key? enter)
     {

@@ -10,6 +10,9 @@ public sealed class PartFace : Face
     /// <summary>Stands out from the others.</summary>
     public bool Chosen { get; set; }
 
+    /// <summary>Of the ring around it, where it does.</summary>
+    public Color RingColour { get; set; } = Hue.Amber.Light;
+
     /// <summary>A limb: round at its ends, with nothing between it and the next.</summary>
     public bool IsLimb { get; init; }
 
@@ -19,7 +22,7 @@ public sealed class PartFace : Face
         PaintMark(painter, area, radius);
         area = area.Grow(-2 * Down);
         if (Chosen)
-            painter.Box(area.Grow(4), Hue.Amber.Light, radius + 4);
+            painter.Box(area.Grow(4), RingColour, radius + 4);
         painter.Box(area, IsLimb ? Hue.Ink : Hue.Purple.Face, radius);
         area = area.Grow(IsLimb ? 2 : 0);
         painter.Box(area.Grow(-4), Colours.Blend(Colour, Color.White, 0.12f + 0.2f * Glow), radius - 4);

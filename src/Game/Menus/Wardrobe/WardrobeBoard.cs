@@ -245,7 +245,10 @@ public sealed class WardrobeBoard : Component
         {
             var (isOn, isWorn) = (item.Number == rack.On(tried), item.Number == rack.On(worn));
             if (item.IsColour)
-                card.Need<PartFace>().Chosen = isOn;
+            {
+                var face = card.Need<PartFace>();
+                (face.Chosen, face.RingColour) = (isOn || isWorn, isWorn ? Hue.Green.Face : Hue.Amber.Light);
+            }
             else
                 card.Need<Slab>().Hue = Framed(
                     item.Rarity,
