@@ -32,6 +32,9 @@ public sealed class Brawl : Component
 
     public bool IsCalm => IsAhead || Decided;
 
+    /// <summary>The fighters don't hear their players yet: whoever holds a weapon strikes nobody with it.</summary>
+    public bool IsOpening { get; set; }
+
     /// <summary>Something took health.</summary>
     public Signal<Blow> Struck { get; } = new();
 

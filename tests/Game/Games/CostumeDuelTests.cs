@@ -4,6 +4,7 @@ using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Sound;
 using Brivo.Tests.Game.Menus;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Games;
 
@@ -26,6 +27,22 @@ public class CostumeDuelTests
 
         Assert.Equal(1 - first, Referee.Instance!.Result!.Winner);
         Assert.Equal(1, fighters[1 - first].Health.Amount);
+    }
+
+    /// <summary>In this arena they stand so near that a hammer reaches the other as soon as it floats.</summary>
+    [Fact]
+    public void Nobody_is_struck_before_the_fight_begins()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        var choices = LocalProfile.Instance.CostumeChoices;
+        choices.Players[0].Weapon = (int)WeaponKind.Hammer;
+        choices.Rules = choices.Rules with { HasGravity = false };
+        MatchScene.Open(GamePlan.The<CostumeDuel>().Prepare(choices) with { Arena = new Cataract(), Seed = 16017 });
+        world.Play(0.04f);
+        while (!MatchOpening.Instance!.HasBegun)
+            world.Play(0.02f);
+        Assert.All(Referee.Instance!.Living, static fighter => Assert.Equal(1, fighter.Health.Amount));
     }
 
     [Fact]

@@ -110,7 +110,11 @@ public sealed class WeaponDamage : Component, IStriker
         if (Object.Elsewhere)
             other.Get<SlipThrough>()?.Reel(contact.RelativeVelocity);
         // What touches the ground with every step is no less ready to strike.
-        if (other.Layer == Layer.Ground || (HitsOnlyBodies || Layer.IsBody(other.Layer)) && !HitRules.Hurts(Owner, other.Layer))
+        if (
+            Brawl.Here.IsOpening
+            || other.Layer == Layer.Ground
+            || (HitsOnlyBodies || Layer.IsBody(other.Layer)) && !HitRules.Hurts(Owner, other.Layer)
+        )
             return;
         // What is told of another device was decided there.
         if (!Object.Elsewhere && LeansOn(other, contact.RelativeVelocity.Length()))
