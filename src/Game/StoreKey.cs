@@ -66,7 +66,7 @@ public static class StoreKey
     /// <summary>How many bosses in a row are beaten in each series, but for the one that is fought now.</summary>
     public const string BossPlaces = "progress.boss.places";
 
-    /// <summary>How many of the daily prizes in their row are taken.</summary>
+    /// <summary>How many daily prizes are taken.</summary>
     public const string PrizeDay = "prizes.day";
 
     /// <summary>The day on which the last one was taken.</summary>

@@ -24,7 +24,10 @@ public sealed class DailyPrizes(LocalProfile own)
     public Func<DateTime> Now { get; init; } = static () => DateTime.Now;
 
     /// <summary>The day whose prize comes next, from 0.</summary>
-    public int Next => own.World.Saves.Get(StoreKey.PrizeDay, 0) is var day && day >= 0 ? day % Prizes.Length : 0;
+    public int Next => Taken % Prizes.Length;
+
+    /// <summary>The row is the player's first, and the only one that brings weapons: from then on he has them.</summary>
+    public bool IsFirstRow => Taken <= Prizes.Length;
 
     public static IReadOnlyList<DailyPrize> All => Prizes;
 
@@ -48,6 +51,9 @@ public sealed class DailyPrizes(LocalProfile own)
     public bool AreNews =>
         own.World.Preferences.GetInt(StoreKey.TutorialDone) != 0 && own.World.Preferences.GetInt(StoreKey.PrizesSeen) == 0;
 
+    /// <summary>So many the player has taken.</summary>
+    private int Taken => Math.Max(0, own.World.Saves.Get(StoreKey.PrizeDay, 0));
+
     private int Today => DateOnly.FromDateTime(Now()).DayNumber;
 
     /// <summary>The player sees them.</summary>
@@ -68,7 +74,7 @@ public sealed class DailyPrizes(LocalProfile own)
         else
             prize = prize with { Weapon = null };
         var store = own.World.Saves;
-        store.Set(StoreKey.PrizeDay, Next + 1);
+        store.Set(StoreKey.PrizeDay, Taken + 1);
         store.Set(StoreKey.PrizeDate, Today);
         own.Gain(prize.Coins);
         return prize;

@@ -1,5 +1,6 @@
 using Brivo.Profile;
 using Brivo.Services;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Menus;
 
@@ -35,6 +36,19 @@ public sealed class ShopTests : IDisposable
         using (new MenuUser(folder, static own => (own.Background.Value, own.Unlocks.Backgrounds[Newer]) = (Newer, true))) { }
         using var visitor = new MenuUser(folder);
         Assert.Equal(Newer, visitor.Game.Background.Value);
+    }
+
+    [Theory, InlineData(3, false), InlineData(10, true)]
+    public void The_day_of_a_weapon_shows_coins_where_it_has_brought_them(int taken, bool isHis)
+    {
+        using var visitor = new MenuUser(before: own =>
+        {
+            World.Current.Saves.Set(StoreKey.PrizeDay, taken);
+            own.Unlocks.Weapons[(int)WeaponKind.Trident - 1] = isHis;
+        });
+        visitor.Click("icon-shop");
+        visitor.Click(Texts.Claim);
+        Assert.Equal(isHis, visitor.World.Find("Day 4")!.GetAllBelow<Label>().Any(static label => label.Text == "120"));
     }
 
     [Theory, InlineData(800, 600, 1), InlineData(800, 600, 0), InlineData(700, 900, 1), InlineData(700, 900, 0)]

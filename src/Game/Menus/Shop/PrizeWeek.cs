@@ -159,7 +159,7 @@ public sealed class PrizeWeek : Component
     }
 
     private SceneObject Prize(DailyPrize prize, bool gone, bool isWide) =>
-        (gone && prize.Weapon is { } had ? Weapon.Find((int)had) : NewWeapon(prize)) is { } weapon
+        (gone && Prizes.IsFirstRow && prize.Weapon is { } had ? Weapon.Find((int)had) : NewWeapon(prize)) is { } weapon
             ? new("Weapon") { Place.Fixed(Anchor.Middle, 0, -16, 130, 130), new WeaponPicture(weapon) }
             : Pile(prize, isWide ? Across : Down, 1).At(Anchor.Middle, 0, -14);
 
