@@ -159,6 +159,18 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void Whoever_goes_on_is_paid_only_for_what_he_beats_from_then_on()
+    {
+        using var play = Begin<SnowSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        MatchScene.Open(play.Match.Record with { Score = 12 });
+        play.Play(1);
+        play.SetHealth(0, 0);
+        play.Play(1);
+        Assert.Equal((0, 0), (play.Match.Result!.Gains.Coins, play.Match.Result.Gains.Experience));
+    }
+
+    [Fact]
     public void Whoever_goes_on_keeps_the_weapon_that_was_drawn_for_him()
     {
         using var first = new Rehearsal(new Script { Game = GamePlan.The<SnowSurvival>(), Players = [0, -1, -1, -1] });

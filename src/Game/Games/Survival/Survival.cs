@@ -98,16 +98,17 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     {
         var score = Run.Score;
         World.Current.Saves.Raise(StoreKey.BestSurvival, score);
-        return own.Earn(Worth(score, result.Gains));
+        return own.Earn(Worth(score, result.Gains, result.Record.Score));
     }
 
     /// <summary>What a run pays, by its score.</summary>
-    public static MatchGains Worth(int score, MatchGains gains) =>
-        gains with
-        {
-            Coins = Math.Min(score / 3, 20),
-            Experience = Math.Min(score / 2, 30),
-        };
+    /// <param name="before">The score with which it went on after a death: that is paid already.</param>
+    public static MatchGains Worth(int score, MatchGains gains, int before = 0)
+    {
+        return gains with { Coins = Share(3, 20), Experience = Share(2, 30) };
+
+        int Share(int part, int most) => Math.Min(score / part, most) - Math.Min(before / part, most);
+    }
 
     public override bool IsLost(MatchResult result) => !Run.IsRecord;
 
