@@ -20,6 +20,9 @@ public sealed class PopUp : Component
     /// <summary>Until when it takes no presses, in real time.</summary>
     private double deafUntil;
 
+    /// <summary>At its end it is gone.</summary>
+    private Tween? shrinking;
+
     /// <summary>What grows and shrinks.</summary>
     public required SceneObject Panel { get; init; }
 
@@ -37,6 +40,8 @@ public sealed class PopUp : Component
 
     public void Show()
     {
+        // Asked for in the last frame in which it goes, it would still be gone.
+        shrinking?.Stop();
         Object.Active = true;
         Ignore(0);
         before = World.Pages.Selected;
@@ -52,7 +57,7 @@ public sealed class PopUp : Component
         Ignore(double.PositiveInfinity);
         Closing.Tell();
         World.Pages.Lead(before);
-        Panel
+        shrinking = Panel
             .ScaleTo(0, SecondsToShrink)
             .Ease(Ease.InBack)
             .InRealTime()

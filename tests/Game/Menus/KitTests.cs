@@ -38,6 +38,22 @@ public class KitTests
     }
 
     [Fact]
+    public void A_pop_up_that_is_asked_for_while_it_goes_stays_however_late_that_is()
+    {
+        var popUp = Widgets.PopUp(Hue.Blue, "Settings", 400, 300).Need<PopUp>();
+        var world = new PageHands(popUp.Object).World;
+        popUp.Closed.Add(static () => Assert.Fail("It was gone."));
+        for (var frames = 1; frames < 20; frames++)
+        {
+            popUp.Hide();
+            world.Play(frames * world.Time.Step);
+            popUp.Show();
+            world.Play(1);
+            Assert.True(popUp.Object.Active);
+        }
+    }
+
+    [Fact]
     public void What_waits_for_a_rest_is_pale_on_a_panel_too()
     {
         var row = Widgets.Across(0).Guarded();
