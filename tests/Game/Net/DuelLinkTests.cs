@@ -540,6 +540,24 @@ public class DuelLinkTests
         }
     }
 
+    /// <summary>
+    /// Or each would see a train somewhere else, and be run over by another one.
+    /// The third stall of a round sets them the furthest apart, as the other one hardly rests any more.
+    /// </summary>
+    [Fact]
+    public void Soon_after_a_stall_both_arenas_are_in_the_same_step()
+    {
+        var duel = Duel("sword", 0, 1);
+        duel.Arena = new Station().Number;
+        using var pair = new DevicePair(duel, duel.Connection! with { Stutter = 1 });
+        while (pair.Time < 49.8)
+            pair.Step();
+        Assert.All(
+            pair.Pieces.Where(static piece => piece.One.Running && piece.Other.Running),
+            static piece => Assert.InRange(Vector2.Distance(piece.One.Bounds.Low, piece.Other.Bounds.Low), 0, 0.3f)
+        );
+    }
+
     /// <summary>The client tells that a body of his is somewhere else, between two moments that his game tells honestly.</summary>
     private static void Place(DevicePair pair, Body body, Vector2 at, Vector2 velocity = default)
     {

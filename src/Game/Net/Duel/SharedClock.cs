@@ -18,10 +18,17 @@ internal sealed class SharedClock(PostOffice office, Func<Moment> now, World wor
     /// <summary>From one step that is played twice, or left out, to the next, as long as nobody can move yet.</summary>
     private const int FramesBetweenAtFirst = 2;
 
+    /// <summary>The same after a stall, until both are near each other again.</summary>
+    private const int FramesBetweenAfterStall = 4;
+
+    /// <summary>Steps that only a stall sets both apart.</summary>
+    private const double Stalled = 4;
+
     /// <summary>By how many steps the host was ahead, as its last answers tell, if nothing had been made good by then.</summary>
     private readonly Queue<double> answers = new();
 
-    private int frames;
+    /// <summary>Frames until it is next looked whether the host is ahead.</summary>
+    private int framesLeft;
 
     /// <summary>Steps that were played twice so far, less those that were left out.</summary>
     private int madeGood;
@@ -54,10 +61,14 @@ internal sealed class SharedClock(PostOffice office, Func<Moment> now, World wor
             nextQuestion = time.Real + SecondsBetweenQuestions;
             office.Send(new ClockMessage(now().Match, time.Real, 0));
         }
-        if (answers.Count == 0 || ++frames % (MatchOpening.Instance is { HasBegun: false } ? FramesBetweenAtFirst : FramesBetween) != 0)
+        if (answers.Count == 0 || --framesLeft > 0)
             return;
         // After a stall this device is still behind its own time, and some answers are wrong.
         var ahead = answers.Order().ElementAt(answers.Count / 2) - madeGood;
+        framesLeft =
+            MatchOpening.Instance is { HasBegun: false } ? FramesBetweenAtFirst
+            : Math.Abs(ahead) > Stalled ? FramesBetweenAfterStall
+            : FramesBetween;
         if (Math.Abs(ahead) <= Slack || time.Scale == 0 || MatchOpening.Instance is { Waits: true })
             return;
         time.Extra = Math.Sign(ahead);
