@@ -18,6 +18,9 @@ public abstract partial class Ability
     private static readonly Vector2 SoleAt = new(0, -0.6f);
 
     private Hinge[]? stirrups;
+
+    /// <summary>Of a weapon that is thrown, and not only let go.</summary>
+    private float throwSpeed;
     private bool thrown,
         posed,
         flown,
@@ -85,7 +88,7 @@ public abstract partial class Ability
     protected void Throw(float speed, float spin = 0)
     {
         Weapon.LetFlyFromChest(Aim * speed, spin);
-        thrown = true;
+        (thrown, throwSpeed) = (true, speed);
     }
 
     /// <summary>Throws the weapon along the aim, point first, and all that strikes before him.</summary>
@@ -95,6 +98,7 @@ public abstract partial class Ability
     {
         (Weapon.Body!.Position, Weapon.Body.Rotation) = (Owner.Chest.Position + Aim * ahead, Aim.Angle() - 90);
         Release(Aim * speed);
+        throwSpeed = speed;
     }
 
     /// <summary>Calls a thrown weapon home for this step, through everybody. Once it is there the run ends.</summary>
@@ -198,6 +202,13 @@ public abstract partial class Ability
         }
     }
 
+    /// <summary>Whatever a thrown weapon meets, it flies no faster than it was thrown: a parry would fling it out of sight.</summary>
+    private void HoldBack()
+    {
+        if (throwSpeed > 0)
+            Weapon.Body!.Velocity = Weapon.Body.Velocity.AtMost(throwSpeed);
+    }
+
     private void Return()
     {
         if (thrown)
@@ -205,5 +216,6 @@ public abstract partial class Ability
         if (flown)
             SlowDown();
         thrown = posed = flown = rides = false;
+        throwSpeed = 0;
     }
 }

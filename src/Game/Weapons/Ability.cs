@@ -91,6 +91,7 @@ public abstract partial class Ability : Component
         if (StepsLeft <= 0 && !Decides)
             return;
         StepsLeft--;
+        HoldBack();
         Step();
         if (!Enabled)
             PutBack();

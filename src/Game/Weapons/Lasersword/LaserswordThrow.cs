@@ -38,10 +38,8 @@ public sealed class LaserswordThrow : Ability
             ComeHome(42);
             return;
         }
-        // It is so light that a parry would fling it out of sight.
-        Weapon.Body!.Velocity = Weapon.Body.Velocity.AtMost(ThrowSpeed);
         if (Elapsed % StepsPerBurn == 0 && sticking.Struck is { } part && Object.Strike(part.Object, BurnDamage) != null)
-            Send(embers, Weapon.Body.Position);
+            Send(embers, Weapon.Body!.Position);
     }
 
     protected override void End() => sticking.Loosen();
