@@ -137,7 +137,7 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
                     Sounds = Splats.Hit,
                 }
             );
-            cold.Add(new PointEffector { Force = 60, Mask = Layer.Movable0 });
+            cold.Add(new PointEffector { Force = 60, Mask = Layer.EnemiesAndArms(0) | Layer.Mask(Layer.Loose) });
             cold.Add(
                 new Particles("puff")
                 {
