@@ -93,6 +93,8 @@ public sealed class SlingshotTests : IDisposable
         prey.Throw(new(0, 4));
         fight.World.Play(0.1f);
         Assert.InRange(prey.Amount, 0.9f, 0.99f);
+        // One sees that it holds him.
+        Assert.Equal([one.Position, prey.Chest.Position, other.Position], one.GetBelow<Cord>()!.Object.Need<Line>().Points);
     }
 
     private SceneObject Thing(string name) => sling.Things.Single(thing => thing.Name == name);

@@ -18,6 +18,9 @@ public sealed class Cord : Component
 
     public Color Colour { get; set; } = new(0xf4, 0xe6, 0xc8);
 
+    /// <summary>Whom or what it has caught between its ends, and is bent by; none: it is straight.</summary>
+    public SceneObject? Caught { get; set; }
+
     /// <summary>A string that shows once it is <see cref="Tie">tied</see>.</summary>
     /// <param name="order">In the world: 0 is among weapons, below it behind them.</param>
     public static SceneObject Build(float width = 0.1f, Color? colour = null, int order = -1)
@@ -31,7 +34,7 @@ public sealed class Cord : Component
     /// <summary>Stretches it between two things, each held at a place in its own units.</summary>
     public void Tie(Fighter holder, SceneObject one, Vector2 oneAt, SceneObject other, Vector2 otherAt)
     {
-        (owner, from, to) = (holder, (one, oneAt), (other, otherAt));
+        (owner, from, to, Caught) = (holder, (one, oneAt), (other, otherAt), null);
         Object.Active = true;
         Hang();
     }
@@ -56,6 +59,8 @@ public sealed class Cord : Component
         {
             line.Points.Clear();
             line.Points.Add(from.Thing.ToWorld(from.At));
+            if (Caught.IsAlive())
+                line.Points.Add(Caught.Position);
             line.Points.Add(to.Thing.ToWorld(to.At));
         }
     }

@@ -73,10 +73,10 @@ public sealed class RubberBand : Component
         var prey = part.IsAlive() ? Health.Of(part.Object) : null;
         if (phaseStepsLeft <= 0 || !part.IsAlive() || !part.Object.ActiveInTree || prey is { IsDead: true })
         {
-            (caught, phaseStepsLeft) = (null, RestSteps);
+            (caught, Band.Need<Cord>().Caught, phaseStepsLeft) = (null, null, RestSteps);
             return;
         }
-        var way = (one.Position + two.Position) / 2 - (prey?.Chest ?? part).Position;
+        var way = (one.Position + two.Position) / 2 - part.Position;
         foreach (var pulled in prey == null ? (ReadOnlySpan<Body>)[part] : [prey.Chest, prey.Fighter.Belly])
             pulled.Velocity += way * PullPerStep;
     }
@@ -88,7 +88,8 @@ public sealed class RubberBand : Component
             || body.Velocity.Length() < SlowSpeed
         )
             return;
-        (caught, phaseStepsLeft) = (body, HoldingSteps);
+        (caught, phaseStepsLeft) = (Health.Of(body.Object)?.Chest ?? body, HoldingSteps);
+        Band.Need<Cord>().Caught = caught.Object;
         Object.Strike(body.Object, 0.02f);
         SoundEffects.Play(Slingshot.Caught);
     }
