@@ -28,6 +28,20 @@ public sealed class WheelsTests
         void Fire() => wheels.Do(new(DeedKind.Fire, 0, Way: away = -away, Seed: 1));
     }
 
+    /// <summary>Whoever lets go after a jump aims straight up.</summary>
+    [Fact]
+    public void The_boost_also_takes_him_up()
+    {
+        using var fight = new Fight(0);
+        var rider = fight.Fighters[0].Fighter;
+        var wheels = Weapon.Find("wheels")!.GiveTo(rider);
+        fight.World.Play(2);
+        var from = rider.Chest.Position.Y;
+        wheels.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitY, Seed: 1));
+        fight.World.Play(0.6f);
+        Assert.InRange(rider.Chest.Position.Y - from, 3, 12);
+    }
+
     /// <summary>A boost takes five seconds to gather again.</summary>
     [Fact]
     public void A_second_boost_has_to_wait()

@@ -20,16 +20,13 @@ public sealed class WheelsRide : Ability
 
     private const float BrakeShare = 0.2f;
 
-    private static readonly Pose Rider = new()
-    {
-        Lean = 68,
-        Arm = (62, 28),
-        OtherArm = (62, 28),
-        Leg = (-12, -62),
-        OtherLeg = (-20, -70),
-    };
+    /// <summary>Upwards, or he would be in the air for seconds.</summary>
+    private const float LiftShare = 0.04f;
+
+    private static readonly Pose Level = Rider(0);
 
     private SceneObject[] fields = [];
+    private Pose boosted = Level;
     private int steps,
         leapStepsLeft;
     private Vector2 away;
@@ -58,6 +55,7 @@ public sealed class WheelsRide : Ability
     protected override void Begin()
     {
         (IsRiding, steps) = (true, 0);
+        boosted = Rider(MathHelper.ToDegrees(MathF.Asin(Math.Clamp(Aim.Y, 0, 1))));
         Play(Wheels.Rev, 0.7f);
         Changes.Set(Trait.Dives, Owner, false);
         // He may roll to and fro over somebody for as long as he likes.
@@ -97,21 +95,36 @@ public sealed class WheelsRide : Ability
         // He turns round on his hind wheel.
         if (!boosts && MathF.Abs(Owner.Direction.X) > 0.3f)
             AimAnew();
-        Strike(Rider, 18);
+        Strike(boosts ? boosted : Level, 18);
         if (steps == Shining(BoostSteps) + 1)
             Stream(false);
         var speed =
-            boosts ? BoostSpeed * MathF.Sign(Aim.X)
-            : Owner.Runs ? RideSpeed * Owner.Direction.X
-            : 0;
+            boosts ? BoostSpeed * Aim
+            : Owner.Runs ? new(RideSpeed * Owner.Direction.X, 0)
+            : Vector2.Zero;
         foreach (var part in Owner.Health.Parts)
             Haul(part, speed);
         Haul(Weapon.Body!, speed);
         Haul(Weapon.SecondGripJoint!.Object.Need<Body>(), speed);
     }
 
-    private static void Haul(Body part, float speed) =>
-        part.Velocity = new(MathHelper.Lerp(part.Velocity.X, speed, speed == 0 ? BrakeShare : ThrustShare), part.Velocity.Y);
+    /// <param name="rise">Degrees by which he points upwards.</param>
+    private static Pose Rider(float rise) =>
+        new()
+        {
+            Lean = 68 - rise,
+            Arm = (62 + rise, 28 + rise),
+            OtherArm = (62 + rise, 28 + rise),
+            Leg = (-12 + rise, -62 + rise),
+            OtherLeg = (-20 + rise, -70 + rise),
+        };
+
+    /// <summary>Aimed upwards he takes off; nothing presses him into the ground.</summary>
+    private static void Haul(Body part, Vector2 speed) =>
+        part.Velocity = new(
+            MathHelper.Lerp(part.Velocity.X, speed.X, speed.X == 0 ? BrakeShare : ThrustShare),
+            MathHelper.Lerp(part.Velocity.Y, speed.Y, speed.Y > 0 ? LiftShare : 0)
+        );
 
     /// <summary>How long the wheels shine: without the light for a boost they only flicker.</summary>
     private int Shining(int boostSteps) => Boosts ? boostSteps : FlickeringSteps;
