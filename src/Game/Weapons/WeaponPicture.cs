@@ -4,7 +4,8 @@ using Brivo.Fighters;
 namespace Brivo.Weapons;
 
 /// <summary>A weapon on a page with all its parts, ready to be fired. What is long lies across its rectangle.</summary>
-public sealed class WeaponPicture(Weapon weapon) : Graphic
+/// <param name="team">In whose colour it is shown.</param>
+public sealed class WeaponPicture(Weapon weapon, int team = 0) : Graphic
 {
     /// <summary>Against its width.</summary>
     private const float Long = 1.5f;
@@ -14,7 +15,7 @@ public sealed class WeaponPicture(Weapon weapon) : Graphic
     /// <summary>It may reach beyond the rectangle, as its corners are empty.</summary>
     private const float LyingScale = 1.2f;
 
-    /// <summary>Taken from a copy that was built once.</summary>
+    /// <summary>Taken from a copy that was built once, for team 0.</summary>
     private static readonly ConcurrentDictionary<Weapon, Part[]> Known = new();
 
     private readonly Part[] parts = Known.GetOrAdd(weapon, static weapon => [.. PartsOf(weapon)]);
@@ -30,7 +31,7 @@ public sealed class WeaponPicture(Weapon weapon) : Graphic
             painter.Drawing(
                 part.Drawing,
                 Area.Around(area.Centre + (part.Centre.Turned(turn) - lying.Centre) * scale, part.Size * scale),
-                part.Tint,
+                part.Tint == TeamColour.Bright[0] ? TeamColour.Bright[team] : part.Tint,
                 part.Angle + turn
             );
     }

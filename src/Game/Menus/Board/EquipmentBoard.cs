@@ -264,7 +264,7 @@ public sealed class EquipmentBoard : Component
 
     private SceneObject Card(EquipmentItem item, int chosen, Action<int> choose) =>
         ItemCard.Build(
-            item.Picture(),
+            item.Picture(Player),
             item.Title,
             item.Number == chosen,
             item.IsOwned ? null : item.Price,
@@ -291,7 +291,7 @@ public sealed class EquipmentBoard : Component
             Choose();
         else if (Offer.CanBeWatchedFor(item.Price))
             offer.Show(
-                item.Picture(),
+                item.Picture(Player),
                 item.Title,
                 item.Price,
                 item.Weapon,

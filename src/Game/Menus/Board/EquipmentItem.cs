@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Profile;
 using Brivo.Weapons;
 
@@ -6,13 +7,17 @@ namespace Brivo.Menus;
 /// <summary>A weapon, a look or a colour that may be chosen, or bought first.</summary>
 /// <param name="Owned">Where it is kept; none: it is free.</param>
 /// <param name="Index">Its place there, and its number less 1.</param>
-internal sealed record EquipmentItem(Flags? Owned, int Index, Price Price, string Title = "", string Drawing = "", Weapon? Weapon = null)
+internal sealed record EquipmentItem(Flags? Owned, int Index, Price Price, string Title = "", Look? Look = null, Weapon? Weapon = null)
 {
     public int Number => Index + 1;
 
     public bool IsOwned => Owned?[Index] != false;
 
-    public Graphic Picture() => Weapon != null ? new WeaponPicture(Weapon) : new Image(Drawing) { KeepsShape = true };
+    /// <summary>In the colours of whoever chooses it.</summary>
+    public Graphic Picture(PlayerChoices player) =>
+        Weapon != null
+            ? new WeaponPicture(Weapon, player.Team)
+            : new LookPicture(Look!, ColourCode.Of(player.Outfit.Colours[0]) ?? Color.Black);
 
     public static EquipmentItem[] Weapons(MatchChoices choices) =>
         Sorted(
@@ -32,7 +37,7 @@ internal sealed record EquipmentItem(Flags? Owned, int Index, Price Price, strin
                 look.Number - 1,
                 Price.OfLook(look.Number),
                 look.Title,
-                look.Name
+                look
             ))
         );
 

@@ -101,7 +101,7 @@ public sealed class PlayerFooter : Component
                 Place.Fill(),
                 armed == null
                     ? new Image("icon-dice") { KeepsShape = true }
-                    : new WeaponPicture(armed),
+                    : new WeaponPicture(armed, choices.Players[slot].Team),
             }
         );
         note.Text =
