@@ -1,15 +1,12 @@
 namespace Brivo.Fighters;
 
-/// <summary>A bot of moods: at every beat it draws whether it goes for an enemy, roams, raises its shield or jumps. Whoever warns it sees it get away.</summary>
+/// <summary>A bot of moods: at every beat it draws whether it goes for an enemy or roams. Whoever warns it sees it get away.</summary>
 public sealed class MoodyBot : Driver
 {
     private const float FirstDecision = 0.06f,
         DecisionInterval = 0.8f,
         LettingGo = 0.1f,
         DodgeTime = 1.2f;
-
-    /// <summary>An enemy who is closer makes it think of its shield rather than of jumps.</summary>
-    private const float ShieldDistance = 14;
 
     /// <summary>Of the distance that it keeps: from there on it stands and aims.</summary>
     private const float AimingShare = 1.6f;
@@ -61,28 +58,13 @@ public sealed class MoodyBot : Driver
             Fighter.Push(Vector2.Zero);
             return;
         }
-        var way = enemy.Chest.Position - Fighter.Chest.Position;
-        var (chase, roam, shield, jump) = Moods(way.Length() < ShieldDistance);
-        var mood = World.Random.Range(0, chase + roam + shield + jump);
-        if (mood < chase)
-            Follow(way);
+        // The better it is, the less it roams.
+        var (chase, roam) = Brawl.Here.Rules.HasEnergyShield ? (5 * Level + 30, 50 - 5 * Level) : (6 * Level + 20, 30 - 3 * Level);
+        if (World.Random.Range(0, chase + roam) < chase)
+            Follow(enemy.Chest.Position - Fighter.Chest.Position);
         else
-            Fighter.Push(
-                mood < chase + roam ? World.Random.InCircle(1)
-                : mood < chase + roam + shield ? -Vector2.UnitY
-                : Vector2.UnitY
-            );
+            Fighter.Push(World.Random.InCircle(1));
     }
-
-    /// <summary>How likely each mood is. Without an energy shield the stick held down is a dive, of which it thinks less the better it is.</summary>
-    private (int Chase, int Roam, int Shield, int Jump) Moods(bool near) =>
-        (Brawl.Here.Rules.HasEnergyShield, near) switch
-        {
-            (true, true) => (5 * Level + 30, 50 - 5 * Level, 2 * Level, 20 - 2 * Level),
-            (true, false) => (5 * Level + 30, 50 - 5 * Level, Level, 20 - Level),
-            (false, true) => (6 * Level + 20, 30 - 3 * Level, 20 - Level, 20 - 2 * Level),
-            (false, false) => (6 * Level + 20, 30 - 3 * Level, 20 - 2 * Level, 20 - Level),
-        };
 
     private void Follow(Vector2 way)
     {
