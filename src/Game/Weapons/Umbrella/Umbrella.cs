@@ -70,6 +70,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
         RunSteps = [80, 90, 120],
         CooldownSteps = [200, 240, 240],
         ReadyColours = [new(0x4a, 0xb8, 0xff), new(0xff, 0x5c, 0x6e), new(0xff, 0xd2, 0x3a)],
+        RestColour = Color.White,
         FiringHints = [new(0, 8), FiringHint.Shield, new(4, 16)],
     };
 
