@@ -215,6 +215,21 @@ public class GameTests
     }
 
     [Theory]
+    [InlineData(4, true)]
+    [InlineData(-4, false)]
+    public void An_arrow_over_the_ball_tells_who_stands_right_for_a_shot(float ahead, bool shows)
+    {
+        using var world = Begin(GamePlan.All.First(static game => game is Football), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(1.5f);
+        var referee = (FootballReferee)Referee.Instance!;
+        referee.Ball.Body.Position = referee.Living.Single(static fighter => fighter.Team == 0).Chest.Position + new Vector2(ahead, 0);
+        world.Frame(0.02f);
+        var arrow = world.FindAll<ShotMark>().Select(static mark => mark.Object.Need<Sprite>()).Single(static one => !one.FlipX);
+        Assert.Equal(shows, arrow.Enabled);
+    }
+
+    [Theory]
     [InlineData(1, 0)]
     [InlineData(-1, 1)]
     public void A_goal_counts_once_costs_its_keeper_and_sends_all_back(int side, int scorer)

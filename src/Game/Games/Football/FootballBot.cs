@@ -18,18 +18,23 @@ public sealed class FootballBot() : GameBot((0.8f, 0.6f, 60, 9), (0.35f, 0.25f, 
     /// <summary>Over the ball, and back to its own goal.</summary>
     private static readonly Vector2 Leap = new(0.5f, 0.87f);
 
+    /// <summary>He stands behind the ball, as the goal that he has to hit sees it.</summary>
+    public static bool IsLinedUp(Fighter player, Vector2 ball) =>
+        Off(ball - player.Chest.Position, new Vector2(FootballReferee.GoalOf(player.Team) * Pitch.GoalLine, Pitch.LowHeight) - ball)
+        <= DegreesOffGoal;
+
     protected override void Think()
     {
         if (Referee.Instance is not FootballReferee { Ball: { } ball })
             return;
         var (own, side) = (Fighter.Chest.Position, FootballReferee.GoalOf(Fighter.Team));
-        var (theirs, ours) = (new Vector2(side * Pitch.GoalLine, Pitch.LowHeight), new Vector2(-side * Pitch.GoalLine, Pitch.LowHeight));
+        var ours = new Vector2(-side * Pitch.GoalLine, Pitch.LowHeight);
         var place = ball.Body.Position;
         var (way, soon) = (place - own, ball.After(SecondsForeseen) - own);
         if (IsInDanger(ours, ball.Body))
             Do((soon + (place + ours) / 2 - own) / 2, shoots: Off(way, ours - place) > DegreesOffGoal);
         else if (way.X * side > 0)
-            Do(soon, shoots: way.Length() is > NearestShot and < FarthestShot && Off(way, theirs - place) <= DegreesOffGoal);
+            Do(soon, shoots: way.Length() is > NearestShot and < FarthestShot && IsLinedUp(Fighter, place));
         else
             // Whoever ran into the ball from here would drive it home.
             Go(MathF.Abs(way.Y) < Beside ? new(-side * Leap.X, Leap.Y) : new(-side, 0));

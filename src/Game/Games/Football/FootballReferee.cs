@@ -58,6 +58,8 @@ public sealed class FootballReferee : Referee
     {
         Ball = World.Find<FootballBall>()!;
         FollowCamera.Frame([Ball.Body, .. Living.Select(static fighter => fighter.Chest)]);
+        for (var team = 0; team < score.Length; team++)
+            Spawn(ShotMark.Build(team), Ball.Object.Position);
         foreach (var fighter in Living)
             places.AddRange(fighter.Object.GetAllBelow<Body>().Select(static body => (body, body.Position, body.Rotation)));
     }
