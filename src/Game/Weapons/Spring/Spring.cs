@@ -40,6 +40,7 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
         RunSteps = [110, 10, 60],
         CooldownSteps = [230, 150, 180],
         ReadyColours = [new(0x6c, 0xf0, 0x5a), new(0xb8, 0x7a, 0xff), new(0xff, 0x4a, 0x56)],
+        RestColour = Color.White,
         FiringHints = [new(0, 6, Aimed: false), new(2, 13), new(1, 8)],
     };
 
