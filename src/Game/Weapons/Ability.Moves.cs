@@ -14,6 +14,9 @@ public abstract partial class Ability
     /// <summary>By how much he takes over its speed in each step: what carries him may weigh next to nothing.</summary>
     private const float Along = 0.25f;
 
+    /// <summary>Further than this from his feet it is no longer where he is.</summary>
+    private const float LostDistance = 5;
+
     /// <summary>On the foot.</summary>
     private static readonly Vector2 SoleAt = new(0, -0.6f);
 
@@ -173,8 +176,12 @@ public abstract partial class Ability
         if (!rides)
             Climb(mount, at, level);
         rides = true;
+        // Whoever is taken elsewhere takes along what carries him.
+        var lost = HeldWeapon.Gap(stirrups![0], Owner.Feet[0]);
+        if (lost.Length() > LostDistance)
+            Teleport.Move(mount, mount.Position + lost);
         // Legs that carry him: a little apart, and stiff.
-        for (var i = 0; i < stirrups!.Length; i++)
+        for (var i = 0; i < stirrups.Length; i++)
         {
             var spread = mount.Rotation - level + (i == 0 ? Straddle : -Straddle);
             Owner.Legs[i].TurnTo(spread);
@@ -191,6 +198,9 @@ public abstract partial class Ability
         TakeOff();
         foreach (var part in Owner.Health.Parts)
             Changes.Set(Trait.Gravity, part, 0);
+        // Portals don't part the two.
+        if (mount.Object.Get<Teleportable>() is { } marker)
+            Changes.Set(Trait.On, marker, false);
         for (var i = 0; i < stirrups.Length; i++)
         {
             (stirrups[i].Anchor, stirrups[i].OtherAnchor, stirrups[i].Other) = (

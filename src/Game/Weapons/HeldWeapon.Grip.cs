@@ -217,7 +217,7 @@ public partial class HeldWeapon
 
     private Body[] Pair => Takes == Limbs.Feet ? Owner.Feet : Owner.Hands;
 
-    private static Vector2 Gap(Joint joint, Body limb) =>
+    internal static Vector2 Gap(Joint joint, Body limb) =>
         limb.Object.ToWorld(joint.OtherAnchor!.Value) - joint.Object.ToWorld(joint.Anchor);
 
     private Teleportable Marker(Joint joint)

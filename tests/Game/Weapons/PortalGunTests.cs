@@ -92,4 +92,22 @@ public sealed class PortalGunTests : IDisposable
         var portal = Assert.Single(portals, portal => portal.Active);
         Assert.Equal(PortalGun.HalfSize.Y, portal.Position.Y, 0.2f);
     }
+
+    /// <summary>It is joined to his feet, and would drag him back.</summary>
+    [Theory]
+    [InlineData("hoverboard", 0)]
+    [InlineData("trident", 2)]
+    public void Whoever_rides_passes_with_what_carries_him(string weapon, int trick)
+    {
+        Enemy.Fighter.FreeLimbs();
+        var ride = Weapon.Find(weapon)!.GiveTo(Enemy.Fighter);
+        fight.World.Play(2.2f);
+        ride.Do(new(DeedKind.Fire, trick, Way: Vector2.UnitX, Seed: 1));
+        Enemy.Fighter.Push(new(1, 0.2f));
+        fight.World.Play(0.5f);
+        portals[0].Restart(new(-60, 6));
+        portals[1].Restart(Enemy.Chest.Position + new Vector2(4, 0));
+        fight.World.Play(0.5f);
+        Assert.InRange(Enemy.Chest.Position.X, -62, -50);
+    }
 }
