@@ -14,8 +14,10 @@ public sealed class SniperBullet : Component
 
     private const float ThrowingSpeed = 6;
 
+    /// <summary>Of the burst: off a head, off any other part of a fighter, and off all else.</summary>
     private static readonly Color Gold = new(0xff, 0xd6, 0x3a),
-        White = new(0xff, 0xf4, 0xe0);
+        Ember = new(0xd4, 0x47, 0x30),
+        Soot = new(0x1b, 0x1d, 0x2e);
 
     /// <summary>Hidden; shown where it hits, and hides itself.</summary>
     public required SceneObject HitEffect { get; init; }
@@ -32,14 +34,18 @@ public sealed class SniperBullet : Component
             SoundEffects.Play(Sniper.Glance, 0.6f);
             return;
         }
-        Health.Of(other)?.Shove(way * ThrowingSpeed);
+        var fighter = Health.Of(other);
+        fighter?.Shove(way * ThrowingSpeed);
         if (other.Tag is Tags.Head or Tags.Limb or Tags.SmallLimb or Tags.WeaponPart)
             ((HeldSniper)Object.Weapon()).Reward(other.Tag);
         if (other.Tag == Tags.Head)
             SoundEffects.Play(Sniper.HeadShot, 0.8f);
         else if (other.Layer == Layer.Ground)
             SoundEffects.Play(Sniper.Thump, 0.4f);
-        HitEffect.Need<Particles>().Tint = other.Tag == Tags.Head ? Gold : White;
+        HitEffect.Need<Particles>().Tint =
+            other.Tag == Tags.Head ? Gold
+            : fighter != null ? Ember
+            : Soot;
         HitEffect.GetBelow<PointEffector>(withInactive: true)!.Force =
             other.Layer == Layer.Ground ? GroundBlast
             : other.Tag == Tags.WeaponPart ? WeaponBlast
