@@ -5,6 +5,9 @@ public sealed class HeldDagger : HeldWeapon
 {
     private int nextDart;
 
+    /// <summary>White after the second, which needs the longer rest.</summary>
+    public override Color CooldownTint => nextDart == 0 ? Color.White : base.CooldownTint;
+
     protected override int NextAbility() => nextDart;
 
     protected override void FireAbility(int ability)
