@@ -114,13 +114,14 @@ public sealed class Wheels() : Weapon(WeaponKind.Wheels, "wheels", "LIGHT WHEELS
             new Weld(),
             new WeaponDamage
             {
-                Damage = 0.157f,
+                Damage = 0.2f,
                 Recovery = 6,
                 LimbPush = 42,
                 SmallLimbPush = 20,
                 HeadPush = 28,
                 WeaponPush = 9,
                 HitSounds = Tyres,
+                BurstTemplate = static () => Burst.Build(1050, 1.5f),
             },
             new RollingWheel(),
             new SceneObject("Look")
