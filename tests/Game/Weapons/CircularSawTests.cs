@@ -24,4 +24,20 @@ public class CircularSawTests
         }
         Assert.InRange(highest, 15, 30);
     }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Its_teeth_run_ahead_to_either_side(int side)
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0].Fighter;
+        var disc = Weapon.Find("saw")!.GiveTo(owner).Object.Find("Blade")!.Find("Disc")!;
+        owner.Push(new(side, 0));
+        fight.World.Play(0.1f);
+        var before = disc.LocalRotation;
+        fight.World.Frame(0.02f);
+        // They are drawn for a turn to the right.
+        Assert.Equal((side, -side), (disc.LocalScale.X, MathF.Sign(MathF.IEEERemainder(disc.LocalRotation - before, 360))));
+    }
 }

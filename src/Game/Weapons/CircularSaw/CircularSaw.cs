@@ -50,7 +50,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
 
     public override SceneObject Build()
     {
-        var hub = new Sprite("saw-hub") { Order = 2 };
+        var (hub, disc) = (new Sprite("saw-hub") { Order = 2 }, new SceneObject("Disc") { new Sprite("saw-disc") { Order = 1 } });
         var blade = new SceneObject("Blade", Layer.Weapon0, new(0, BladeAt))
         {
             new Circle(0.92f) { Friction = 0 },
@@ -64,7 +64,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
                 WeaponPush = 9,
                 HitSounds = Teeth,
             },
-            new SceneObject("Disc") { new Sprite("saw-disc") { Order = 1 } },
+            disc,
             new SceneObject("Hub") { hub },
         };
         return new("Saw", Layer.Weapon0)
@@ -74,10 +74,10 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
             new Sprite("saw") { At = new(0, 0.85f) },
             new HeldCircularSaw
             {
+                Sides = [disc],
                 Data = Numbers,
                 SteeringForce = 500,
                 ReadySprite = hub,
-                Blade = blade,
             },
             new CircularSawRoll { Blade = blade },
             blade,
