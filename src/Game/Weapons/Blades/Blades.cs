@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>A crooked blade in each hand, thrown one after the other. Now and then lightning leaps between the two, and whoever is in between is roasted.</summary>
 public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES", "SONG ĐAO SẤM")
 {
+    /// <summary>The lightning, and the gems that gather it.</summary>
+    public static readonly Color Spark = new(0xc4, 0x9a, 0xff);
+
     public static readonly Clip Throw = new(
         "blades throw",
         s => s.Noise(0.5f).Band(1600, 4200, 4).Rise(0.03f).Tremble(15, 0.9f).And.Metal(0.4f, 2600).Volume(0.35f)
@@ -61,8 +64,6 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
         CooldownSteps = [75],
         FiringHints = [new(3, 14)],
     };
-
-    private static readonly Color Spark = new(0xc4, 0x9a, 0xff);
 
     public override string Trick => Texts.In("they fly out one by one, and come back", "từng lưỡi dao bay ra rồi quay về");
 

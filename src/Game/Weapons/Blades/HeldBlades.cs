@@ -40,12 +40,13 @@ public sealed class HeldBlades : HeldWeapon
             Send(lightning, gems[0].Object.Position);
     }
 
-    /// <summary>The gems swell as the lightning gathers, and tremble when it waits for a throw.</summary>
+    /// <summary>The gems swell and light up as the lightning gathers, tremble when it waits for a throw, and go out after it.</summary>
     protected override void OnFrame()
     {
+        var charge = IsShown || lightning.Active ? 1 : (float)gathered / GatheringSteps;
         var full = gathered == GatheringSteps ? 0.12f * MathF.Sin((float)World.Time.Now * 45) : 0;
         foreach (var gem in gems)
-            gem.Size = new(0.35f + 0.4f * gathered / GatheringSteps + full);
+            (gem.Size, gem.Tint) = (new(0.35f + 0.4f * charge + full), Colours.Blend(Color.Black, Blades.Spark, charge * charge));
     }
 
     protected override void OnDisable()
