@@ -92,7 +92,8 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
 
     public override SceneObject Build()
     {
-        var (candy, body) = (new Sprite("lollipop-candy") { Order = 1 }, new Body { Mass = 0.14f, Continuous = true });
+        var (candy, swirl) = (new Sprite("lollipop-candy") { Order = 1 }, new Sprite("lollipop-swirl") { Order = 2 });
+        var body = new Body { Mass = 0.14f, Continuous = true };
         var head = new SceneObject("Head", Layer.Weapon0, new(0, CandyAt))
         {
             new Circle(0.86f),
@@ -114,7 +115,7 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
                 Life = 0.14f,
                 Colours = Trails.Air,
             },
-            new SceneObject("Swirl") { new Sprite("lollipop-swirl") { Order = 2 } },
+            new SceneObject("Swirl") { swirl },
             new SceneObject("Gum", Layer.Weapon0)
             {
                 new Circle(0.95f) { IsTrigger = true },
@@ -126,11 +127,12 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
             body,
             Wrist.Within(35),
             new Sprite("lollipop") { At = new(0, 0.65f) },
-            new HeldWeapon
+            new HeldLollipop
             {
                 Data = Numbers,
                 SteeringForce = 600,
                 ReadySprite = candy,
+                Swirl = swirl,
             },
             new LollipopGrab { Head = head },
             head,
