@@ -115,7 +115,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
         RunSteps = [36, 75],
         CooldownSteps = [190, 230],
         ReadyColours = [new(0xff, 0xb0, 0x3a), new(0x6c, 0xf4, 0xff)],
-        RestColour = new(0x70, 0x78, 0x98),
+        RestColour = Color.Black,
         FiringHints = [new(4, 13), FiringHint.Shield],
     };
 

@@ -58,6 +58,7 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LÆ
     {
         RunSteps = [34],
         CooldownSteps = [210],
+        RestColour = new(0.8f, 0.8f, 0.8f),
         FiringHints = [new(0, 11)],
     };
 
