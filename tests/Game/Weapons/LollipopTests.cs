@@ -24,6 +24,26 @@ public class LollipopTests
     }
 
     [Fact]
+    public void Gum_swells_on_it_from_the_touch_of_a_weapon_until_it_is_spat()
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0].Fighter;
+        var lollipop = Weapon.Find("lollipop")!.GiveTo(owner);
+        fight.World.Play(0.5f);
+        var blade = new SceneObject("Blade", Layer.Weapon(1), owner.Chest.Position + new Vector2(3, 0), tag: Tags.WeaponPart);
+        fight.World.Spawn(blade).Add(new Box(0.5f, 4));
+        lollipop.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        fight.World.Play(0.3f);
+        var (chewed, gum) = (lollipop.Object.Find("Chewed")!, lollipop.Things.Single(thing => thing.Name == "Shot"));
+        Assert.Equal((true, false), (chewed.Active, gum.Active));
+        var size = chewed.LocalScale.X;
+        fight.World.Play(0.3f);
+        Assert.InRange(chewed.LocalScale.X, size + 0.2f, 1);
+        fight.World.Play(0.3f);
+        Assert.Equal((false, true), (chewed.Active, gum.Active));
+    }
+
+    [Fact]
     public void Whoever_is_held_by_one_grabs_nobody_with_his_own()
     {
         using var fight = new Fight(0, 1);

@@ -169,6 +169,15 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
     /// <summary>Goes off where somebody is slammed down.</summary>
     public static SceneObject Thud() => Blast.Build(1.8f, 0.2f, 60, Slam, "lollipop-star");
 
+    /// <summary>A ball of gum that swells on the candy until it is spat.</summary>
+    public static SceneObject Chewed() =>
+        new("Chewed", at: new(0, CandyAt + 0.5f))
+        {
+            new Sprite("lollipop-gum") { Order = 3 },
+            new TeamTint(),
+            new Growing { FirstSize = 0.2f, Growth = 0.8f / LollipopGrab.ChewingSteps },
+        };
+
     /// <summary>What it spits.</summary>
     public static SceneObject Gum() =>
         Shot.Build("lollipop-gum", radius: 0.55f, damage: 0.24f, push: 60, life: 60, gravity: 0.2f, sounds: Smacks);

@@ -11,7 +11,7 @@ public sealed class LollipopGrab : Ability
     private const int StepsPerSlam = 30,
         Slams = 2;
 
-    private const int ChewingSteps = 40;
+    public const int ChewingSteps = 40;
 
     /// <summary>Below the level.</summary>
     private const float SlamDegrees = 32;
@@ -22,6 +22,7 @@ public sealed class LollipopGrab : Ability
     private const float DashSpeed = 21;
 
     private SceneObject sugar = null!,
+        chewed = null!,
         thud = null!,
         gum = null!;
     private Phase phase;
@@ -54,6 +55,7 @@ public sealed class LollipopGrab : Ability
     protected override void Make()
     {
         sugar = Make(Lollipop.Sugar(), Weapon.Body!, Weapon.Object);
+        chewed = Make(Lollipop.Chewed(), Weapon.Body!, Weapon.Object);
         (thud, gum) = (Make(Lollipop.Thud(), Weapon.Body!), Make(Lollipop.Gum(), Weapon.Body!));
     }
 
@@ -103,7 +105,11 @@ public sealed class LollipopGrab : Ability
         }
     }
 
-    protected override void End() => sugar.Stream(false);
+    protected override void End()
+    {
+        sugar.Stream(false);
+        chewed.Active = false;
+    }
 
     protected override void OnContactBegin(in Contact contact) => Meet(contact.OtherObject);
 
@@ -116,12 +122,15 @@ public sealed class LollipopGrab : Ability
             Grab(fighter);
         else if (other.Tag == Tags.WeaponPart)
             Recoil();
+        if (phase != Phase.Dash)
+            sugar.Stream(false);
     }
 
     private void Recoil()
     {
         Play(Lollipop.Charge);
         (phase, steps) = (Phase.Recoil, 0);
+        chewed.Active = true;
         // He lands on his feet.
         Changes.End();
         Owner.Health.Throw(new(-Aim.X * 9, 5));
