@@ -72,7 +72,8 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
         {
             RunSteps = [HasOtherTricks ? 79 : 30, ToneSteps, HeldNoteSteps],
             CooldownSteps = [170, 190, 210],
-            ReadyColours = [new(0xff, 0x5a, 0x3c), new(0x9a, 0x78, 0xff), new(0xff, 0xf6, 0xe4)],
+            ReadyColours = [new(0xff, 0x5a, 0x3c), new(0x9a, 0x78, 0xff), new(0xff, 0xd2, 0x3a)],
+            RestColour = Color.White,
             FiringHints = [FiringHint.Shield, new(0, 5), HasOtherTricks ? new(0, 4) : new(3, 12)],
         };
 
