@@ -82,6 +82,11 @@ public sealed class Mace() : Weapon(WeaponKind.Mace, "mace", "ICE MACE", "CHÙY 
             new Hinge(),
             new Sprite("mace") { At = new(0, 1.2f) },
             flake,
+            new SceneObject("Band", at: new(0, 1.2f))
+            {
+                new Sprite("magnet-band") { Order = 1 },
+                new TeamTint(),
+            },
             new Trail
             {
                 At = new(0, 2.7f),
