@@ -79,6 +79,24 @@ public sealed class YoyoTests : IDisposable
         Assert.Equal(-2.5f, stone.Position.X, 0.3f);
     }
 
+    [Fact]
+    public void The_guard_stays_for_a_moment_where_it_has_struck_back_a_shot()
+    {
+        var owner = fight.Fighters[0];
+        var bow = Weapon.Find("bow")!.GiveTo(fight.Fighters[1].Fighter);
+        fight.World.Play(0.5f);
+        Fire(Guard, Vector2.UnitX);
+        bow.Do(new(DeedKind.Fire, 0, Way: -Vector2.UnitX, Seed: 1));
+        for (var step = 0; step < 20 && yoyo.AtHand; step++)
+            fight.World.Frame(0.02f);
+        var place = yoyo.Body!.Position - owner.Chest.Position;
+        Assert.InRange(place.X, 2, 4);
+        fight.World.Play(0.14f);
+        Assert.Equal(0, Vector2.Distance(place, yoyo.Body.Position - owner.Chest.Position), 0.2f);
+        fight.World.Play(0.06f);
+        Assert.True(yoyo.FreeLength == 0, "It stays there.");
+    }
+
     /// <summary>A fast screen shows more pictures than the play has steps.</summary>
     [Fact]
     public void Its_string_hangs_on_the_hand_between_two_steps_too()

@@ -21,12 +21,18 @@ public sealed class YoyoGuard : Ability
     /// <summary>What is loose and slower only lies about, and stays there.</summary>
     private const float LooseSpeed = 4;
 
+    /// <summary>How far before a shot it stops, so that it knocks nothing back to its owner.</summary>
+    private const float Before = 0.6f;
+
     private SceneObject wind = null!,
         draught = null!;
     private int outStepsLeft;
 
     /// <summary>It is out after somebody or his weapon, and minds nothing else; from shot to shot it is at once.</summary>
     private bool leaps;
+
+    /// <summary>Where it has struck back a shot, seen from its owner. There it stays for a moment.</summary>
+    private Vector2? post;
 
     private HeldYoyo HeldYoyo => (HeldYoyo)Weapon;
 
@@ -42,10 +48,16 @@ public sealed class YoyoGuard : Ability
         draught.Stream(true);
         (outStepsLeft, HeldYoyo.FreeLength) = (OutwardSteps, StringLength * Owner.Object.Scale.Y);
         Changes.Set(Trait.Gravity, yoyo, 0);
-        yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
         enemy?.Shove(way * ShoveSpeed);
-        if (!leaps && (intruder.Object.Layer != Layer.Loose || intruder.Velocity.Length() > LooseSpeed))
-            (yoyo.Position, intruder.Velocity) = (intruder.Position, way * Math.Max(ReturnSpeed, intruder.Velocity.Length()));
+        post = null;
+        if (leaps || intruder.Object.Layer == Layer.Loose && intruder.Velocity.Length() <= LooseSpeed)
+        {
+            yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
+            return;
+        }
+        intruder.Velocity = way * Math.Max(ReturnSpeed, intruder.Velocity.Length());
+        yoyo.Position = intruder.Position - way * Before;
+        post = yoyo.Position - Owner.Chest.Position;
     }
 
     protected override void Make()
@@ -66,6 +78,11 @@ public sealed class YoyoGuard : Ability
     protected override void Step()
     {
         wind.Position = Owner.Chest.Position;
+        if (post is { } place)
+        {
+            Weapon.Body!.Velocity = Vector2.Zero;
+            Weapon.Body.MoveTo(Owner.Chest.Position + place);
+        }
         if (outStepsLeft > 0 && --outStepsLeft == 0)
             Recall();
     }
@@ -79,7 +96,7 @@ public sealed class YoyoGuard : Ability
 
     private void Recall()
     {
-        (leaps, HeldYoyo.FreeLength) = (false, 0);
+        (leaps, post, HeldYoyo.FreeLength) = (false, null, 0);
         Changes.PutBack(Weapon.Body!, Trait.Gravity);
     }
 }
