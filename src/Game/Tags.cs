@@ -19,7 +19,7 @@ public static class Tags
     /// <summary>Ground that only stops shots.</summary>
     public const string Wall = "wall";
 
-    /// <summary>What the bots avoid like lava.</summary>
+    /// <summary>What the bots avoid like lava, and where no hook holds.</summary>
     public const string Hazard = "hazard";
 
     /// <summary>Whether something belongs to the arena, be it fixed or loose.</summary>

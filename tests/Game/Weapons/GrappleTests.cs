@@ -32,6 +32,17 @@ public sealed class GrappleTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_that_hurts_holds_the_hook()
+    {
+        var owner = fight.Fighters[0];
+        fight.World.Spawn(new SceneObject("Spikes", Layer.Ground, new(0, 14), tag: Tags.Hazard) { new Box(20, 1) });
+        fight.Fire(owner, new(0.1f, 0.99f));
+        fight.World.Play(1);
+        Assert.InRange(owner.Chest.Position.Y, 2.5f, 4);
+        Assert.True(grapple.Ready);
+    }
+
+    [Fact]
     public void Whoever_is_hit_is_pulled_to_its_owner()
     {
         var (owner, enemy) = (fight.Fighters[0], fight.Fighters[1]);
