@@ -37,6 +37,7 @@ public sealed class DrawingBoard(MapEditor editor) : Visual
             painter.Fill(tile.Footprint, MapEditor.Marked.Fade(0.25f));
             painter.Outline(tile.Footprint, MapEditor.Marked, 3);
         }
+        PaintMiddle(painter);
         editor.Tool.Paint(painter, editor.Surface.Pointer);
     }
 
@@ -49,6 +50,16 @@ public sealed class DrawingBoard(MapEditor editor) : Visual
             painter.Box(new(x - width / 2, view.Bottom, width, view.Height), x == 0 ? Axis : Lines);
         for (var y = step * MathF.Ceiling(view.Bottom / step); y < view.Top; y += step)
             painter.Box(new(view.Left, y - width / 2, view.Width, width), y == 0 ? Axis : Lines);
+    }
+
+    /// <summary>The place around which the selection turns, and over which it is mirrored.</summary>
+    private void PaintMiddle(Painter painter)
+    {
+        if (Draft.SelectedPlaces.Count == 0)
+            return;
+        var pixel = 1 / painter.PixelsPerUnit;
+        painter.Ring(editor.SelectionMiddle, 10 * pixel, 8 * pixel, Lettering.Ink);
+        painter.Ring(editor.SelectionMiddle, 10 * pixel, 4 * pixel, MapEditor.Marked);
     }
 
     /// <summary>Where the four fighters begin.</summary>
