@@ -13,6 +13,7 @@ public sealed class PlayerPanel : Component
     private readonly int side;
     private readonly Label title = new("", Words(34));
     private readonly SceneObject[] teamTicks = new SceneObject[4];
+    private readonly Group[] teamButtons = [new(), new(), new(), new()];
     private readonly SceneObject teamRow;
     private readonly Dropdown kind;
 
@@ -60,7 +61,7 @@ public sealed class PlayerPanel : Component
         title.Text = Texts.Player(Slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[player.Team] };
         for (var team = 0; team < 4; team++)
-            teamTicks[team].Active = team == player.Team;
+            (teamTicks[team].Active, teamButtons[team].Alpha) = team == player.Team ? (true, 1) : (false, 0.5f);
         Footer.Show(Slot);
     }
 
@@ -83,6 +84,7 @@ public sealed class PlayerPanel : Component
     private SceneObject TeamButton(int team)
     {
         var button = RoundButton("icon-check", () => Choices.Players[Slot].Team = team, Hue.Teams[team]);
+        button.Add(teamButtons[team]);
         teamTicks[team] = button.Children[0];
         return button;
     }
