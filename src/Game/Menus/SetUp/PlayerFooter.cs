@@ -23,13 +23,14 @@ public sealed class PlayerFooter : Component
     private readonly KeyRow keys = new();
 
     private readonly SetUpPage page;
+    private readonly int side;
     private int slot;
 
     /// <param name="side">0 left, 1 right; the round buttons lie towards the window's edge.</param>
     /// <param name="call">Brings a fighter to the empty place.</param>
     public PlayerFooter(SetUpPage page, int side, Action call)
     {
-        this.page = page;
+        (this.page, this.side) = (page, side);
         var (outside, inside) = side == 0 ? (Anchor.TopLeft, Anchor.TopRight) : (Anchor.TopRight, Anchor.TopLeft);
         _ = new SceneObject("Fighter")
         {
@@ -110,4 +111,7 @@ public sealed class PlayerFooter : Component
             : game.AboutBots;
         keys.Show(choices, slot);
     }
+
+    /// <summary>It comes with the page, after the name over the fighter.</summary>
+    protected override void OnEnable() => Object.SlideIn(side == 0 ? -420 : 420, 0, 0.2f);
 }
