@@ -65,6 +65,24 @@ public sealed class LookTests
         Assert.Equal(new Color(red, green, blue) with { A = head.Tint.A }, fighter.Head.Object.Find("Look")!.Need<Sprite>().Tint);
     }
 
+    [Theory]
+    [InlineData(0, 0, "look-robot", false)]
+    [InlineData(1, 0, "look-robot-side", false)]
+    [InlineData(-1, 0, "look-robot-side", true)]
+    [InlineData(1, 180, "look-robot-side", true)]
+    public void A_robot_is_seen_from_the_side_to_which_he_goes(int way, float turn, string drawing, bool mirrored)
+    {
+        using var world = BrivoGame.Create();
+        var fighter = world.Fighter(Vector2.Zero).Fighter;
+        Look.Called("ROBOT").PutOn(fighter);
+        fighter.Head.Rotation = turn;
+        fighter.Head.Hold(this, Holds.All);
+        fighter.Push(new(way, 0));
+        world.Play(0.02f);
+        var piece = fighter.Head.Object.Find("Look")!.Need<Sprite>();
+        Assert.Equal((drawing, mirrored), (piece.Drawing, piece.FlipX));
+    }
+
     [Fact]
     public void What_swings_trails_behind_and_what_faces_turns_with_the_hand()
     {

@@ -185,7 +185,13 @@ public sealed record Look(int Number, string English, string Vietnamese, params 
             },
             new LookPiece("look-cat", 0, 0.22f)
         ),
-        new(35, "ROBOT", "RÔ-BỐT", new LookPiece("look-robot-chest", 0, 0) { On = BodyPart.Chest }, new LookPiece("look-robot", 0, 0.39f)),
+        new(
+            35,
+            "ROBOT",
+            "RÔ-BỐT",
+            new LookPiece("look-robot-chest", 0, 0) { On = BodyPart.Chest },
+            new LookPiece("look-robot", 0, 0.39f) { Side = "look-robot-side" }
+        ),
         new(
             36,
             "ASTRONAUT",

@@ -13,6 +13,9 @@ public sealed record LookPiece(string Drawing, float X, float Y)
     /// <summary>Faces where the fighter points; drawn for one who points to the right.</summary>
     public bool Turns { get; init; }
 
+    /// <summary>How it looks from the side, drawn for one who goes to the right; none: it is always seen from the front.</summary>
+    public string? Side { get; init; }
+
     public bool HasHeadColour { get; init; }
 
     /// <summary>It has a tone that goes with the colour of the head.</summary>
@@ -85,6 +88,15 @@ public sealed record LookPiece(string Drawing, float X, float Y)
                     Head = head,
                     Piece = sprite,
                     IsAccent = IsAccent,
+                }
+            );
+        if (Side != null)
+            worn.Add(
+                new SideView
+                {
+                    Fighter = fighter,
+                    Piece = sprite,
+                    Side = Side,
                 }
             );
         if (Turns)
