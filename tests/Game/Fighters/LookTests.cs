@@ -84,6 +84,18 @@ public sealed class LookTests
     }
 
     [Fact]
+    public void What_comes_off_a_look_has_the_colour_of_the_head()
+    {
+        using var world = BrivoGame.Create();
+        var fighter = world.Fighter(Vector2.Zero).Fighter;
+        Look.Called("PIXELS").PutOn(fighter);
+        fighter.Head.Object.Need<Sprite>().Tint = Color.Red;
+        world.Play(0.5f);
+        var bits = fighter.Head.Object.Find("Look")!.Need<Particles>();
+        Assert.Equal((true, Color.Red), (bits.Alive, bits.Tint));
+    }
+
+    [Fact]
     public void What_swings_trails_behind_and_what_faces_turns_with_the_hand()
     {
         using var world = BrivoGame.Create();

@@ -5,7 +5,7 @@ public sealed class SkinTint : Component
 {
     public required Sprite Head { get; init; }
 
-    public required Sprite Piece { get; init; }
+    public required Visual Piece { get; init; }
 
     public bool IsAccent { get; init; }
 

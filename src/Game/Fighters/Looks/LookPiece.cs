@@ -16,6 +16,9 @@ public sealed record LookPiece(string Drawing, float X, float Y)
     /// <summary>How it looks from the side, drawn for one who goes to the right; none: it is always seen from the front.</summary>
     public string? Side { get; init; }
 
+    /// <summary>Small pieces of that drawing come off it, in the colour of the head; none: nothing does.</summary>
+    public string? Bits { get; init; }
+
     public bool HasHeadColour { get; init; }
 
     /// <summary>It has a tone that goes with the colour of the head.</summary>
@@ -90,6 +93,21 @@ public sealed record LookPiece(string Drawing, float X, float Y)
                     IsAccent = IsAccent,
                 }
             );
+        if (Bits != null)
+        {
+            var bits = new Particles(Bits)
+            {
+                Rate = 14,
+                Radius = 0.55f,
+                Speed = (0.4f, 1.4f),
+                Gravity = -0.15f,
+                Life = (0.5f, 1),
+                Size = (0.16f, 0.34f),
+                Order = edge.Order - 1,
+            };
+            worn.Add(bits);
+            worn.Add(new SkinTint { Head = head, Piece = bits });
+        }
         if (Side != null)
             worn.Add(
                 new SideView
