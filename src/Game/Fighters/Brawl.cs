@@ -27,13 +27,10 @@ public sealed class Brawl : Component
     /// <summary>The fight is over: nothing hurts any more.</summary>
     public bool Decided { get; set; }
 
-    /// <summary>The fight is still to begin: nothing hurts yet.</summary>
+    /// <summary>The fight is still to begin, as the fighters don't hear their players yet: nothing hurts, and no weapon strikes.</summary>
     public bool IsAhead { get; set; }
 
     public bool IsCalm => IsAhead || Decided;
-
-    /// <summary>The fighters don't hear their players yet: whoever holds a weapon strikes nobody with it.</summary>
-    public bool IsOpening { get; set; }
 
     /// <summary>Something took health.</summary>
     public Signal<Blow> Struck { get; } = new();

@@ -44,7 +44,7 @@ public sealed class MatchOpening : Component
 
     protected override void OnStart()
     {
-        Brawl.Here.IsOpening = true;
+        Brawl.Here.IsAhead = true;
         if (!Brawl.Here.Rules.HasGravity)
             World.Physics.Gravity = Vector2.Zero;
         foreach (var fighter in Present)
@@ -68,7 +68,7 @@ public sealed class MatchOpening : Component
         foreach (var fighter in Present)
             fighter.Controls.GiveBack(this);
         HasBegun = true;
-        Brawl.Here.IsOpening = false;
+        Brawl.Here.IsAhead = false;
         Enabled = false;
     }
 

@@ -17,8 +17,7 @@ public class CostumeDuelTests
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
         MatchScene.Open(GamePlan.The<CostumeDuel>().Prepare(LocalProfile.Instance.CostumeChoices));
-        // Also before they are let go.
-        world.Play(0.3f);
+        world.Play(1);
         var fighters = Referee.Instance!.Living.ToArray();
 
         fighters[first].Health.FallOut();

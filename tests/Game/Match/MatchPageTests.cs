@@ -653,6 +653,8 @@ public class MatchPageTests
         world.Saves.Set(StoreKey.BossNext, fight);
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
+        while (!world.Find<MatchOpening>()!.HasBegun)
+            world.Frame(0.02f);
         return world;
     }
 

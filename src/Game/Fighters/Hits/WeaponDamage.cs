@@ -111,7 +111,7 @@ public sealed class WeaponDamage : Component, IStriker
             other.Get<SlipThrough>()?.Reel(contact.RelativeVelocity);
         // What touches the ground with every step is no less ready to strike.
         if (
-            Brawl.Here.IsOpening
+            Brawl.Here.IsAhead
             || other.Layer == Layer.Ground
             || (HitsOnlyBodies || Layer.IsBody(other.Layer)) && !HitRules.Hurts(Owner, other.Layer)
         )

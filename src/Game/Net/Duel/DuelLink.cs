@@ -105,7 +105,6 @@ public sealed class DuelLink : Component
 
     protected override void OnCreate()
     {
-        Brawl.Here.IsAhead = true;
         match = (int)Referee.Instance!.Record.Seed;
         link = new WorldLink(World);
         complaints = Complaints.Here;
@@ -117,7 +116,6 @@ public sealed class DuelLink : Component
     {
         if (fighters.Length == 0 && !Meet())
             return;
-        Brawl.Here.IsAhead = !MatchOpening.Instance!.HasBegun;
         arena!.Clock.Step();
         NumberShots();
         playback.Advance(World.Time.Real);
