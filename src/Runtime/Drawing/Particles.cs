@@ -51,6 +51,12 @@ public sealed class Particles(string drawing) : Visual
     /// <summary>Each points the way it flies.</summary>
     public bool Aligned { get; set; }
 
+    /// <summary>None is turned.</summary>
+    public bool Upright { get; set; }
+
+    /// <summary>A line around each, in a colour of its own; none: there is no line.</summary>
+    public Color? Rim { get; set; }
+
     /// <summary>They stay with the object and do not stay behind in the world.</summary>
     public bool Attached { get; set; }
 
@@ -138,13 +144,17 @@ public sealed class Particles(string drawing) : Visual
                     [(half * 2, TailColours.At(0).Times(Tint)), (0, TailColours.At(1).Times(Tint))],
                     roundEnds: false
                 );
-            painter.Picture(
-                art,
-                place,
-                right * (half * shape.X),
-                new Vector2(-right.Y, right.X) * (half * shape.Y),
-                Colours.At(age).Times(Tint)
-            );
+            var (across, up) = (right * (half * shape.X), new Vector2(-right.Y, right.X) * (half * shape.Y));
+            var colour = Colours.At(age).Times(Tint);
+            if (Rim is { } rim)
+                painter.Picture(
+                    art.Rim,
+                    place,
+                    across * (art.Rim.Width / art.Width),
+                    up * (art.Rim.Height / art.Height),
+                    rim.Fade(colour.A / 255f)
+                );
+            painter.Picture(art, place, across, up, colour);
         }
     }
 
@@ -184,7 +194,7 @@ public sealed class Particles(string drawing) : Visual
         {
             Place = (Attached ? Vector2.Zero : Object.Position) + direction * (Radius * Scale),
             Velocity = direction * (Between(Speed) * Scale),
-            Facing = SceneObject.Turn(Vector2.UnitX, Aligned ? 0 : Next() * 360),
+            Facing = SceneObject.Turn(Vector2.UnitX, Aligned || Upright ? 0 : Next() * 360),
             Size = Between(Size) * Scale,
             Life = Math.Max(0.01f, Between(Life)),
         };

@@ -65,22 +65,24 @@ public sealed class LookTests
         Assert.Equal(new Color(red, green, blue) with { A = head.Tint.A }, fighter.Head.Object.Find("Look")!.Need<Sprite>().Tint);
     }
 
-    [Theory]
-    [InlineData(0, 0, "look-robot", false)]
-    [InlineData(1, 0, "look-robot-side", false)]
-    [InlineData(-1, 0, "look-robot-side", true)]
-    [InlineData(1, 180, "look-robot-side", true)]
-    public void A_robot_is_seen_from_the_side_to_which_he_goes(int way, float turn, string drawing, bool mirrored)
+    [Fact]
+    public void A_robot_is_seen_from_the_side_while_he_fights_and_from_the_front_once_he_rests()
     {
         using var world = BrivoGame.Create();
         var fighter = world.Fighter(Vector2.Zero).Fighter;
         Look.Called("ROBOT").PutOn(fighter);
-        fighter.Head.Rotation = turn;
-        fighter.Head.Hold(this, Holds.All);
-        fighter.Push(new(way, 0));
-        world.Play(0.02f);
         var piece = fighter.Head.Object.Find("Look")!.Need<Sprite>();
-        Assert.Equal((drawing, mirrored), (piece.Drawing, piece.FlipX));
+        Assert.Equal("look-robot", After(Vector2.Zero, 0.02f));
+        Assert.Equal("look-robot-side", After(-Vector2.UnitX, 0.02f));
+        Assert.Equal("look-robot-side", After(Vector2.Zero, 0.5f));
+        Assert.Equal("look-robot", After(Vector2.UnitY, 1));
+
+        string After(Vector2 stick, float seconds)
+        {
+            fighter.Push(stick);
+            world.Play(seconds);
+            return piece.Drawing;
+        }
     }
 
     [Fact]
@@ -91,7 +93,7 @@ public sealed class LookTests
         Look.Called("PIXELS").PutOn(fighter);
         fighter.Head.Object.Need<Sprite>().Tint = Color.Red;
         world.Play(0.5f);
-        var bits = fighter.Head.Object.Find("Look")!.Need<Particles>();
+        var bits = fighter.Head.Object.GetBelow<Particles>()!;
         Assert.Equal((true, Color.Red), (bits.Alive, bits.Tint));
     }
 

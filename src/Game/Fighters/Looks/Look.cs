@@ -87,7 +87,7 @@ public sealed record Look(int Number, string English, string Vietnamese, params 
             new LookPiece("look-delta-vest", 0, 0) { On = BodyPart.Chest },
             new LookPiece("look-delta", 0.04f, 0.32f) { Turns = true }
         ),
-        new(14, "PIXELS", "ĐIỂM ẢNH", new LookPiece("look-pixel", 0, 0.42f) { Turns = true, Bits = "white" }),
+        new(14, "PIXELS", "ĐIỂM ẢNH", new LookPiece("look-pixel", 0, 0.42f) { Turns = true, Bits = "look-pixel-bit" }),
         new(15, "MONK", "NHÀ SƯ", new LookPiece("look-monk-robe", 0, 0) { On = BodyPart.Chest }, new LookPiece("look-monk", 0, -0.03f)),
         new(16, "NORTHMAN", "NGƯỜI BẮC", new LookPiece("look-beard", 0, -0.14f)),
         new(17, "SKULL PUNK", "ĐẦU LÂU", new LookPiece("look-skull", 0, 0.31f)),
@@ -190,7 +190,7 @@ public sealed record Look(int Number, string English, string Vietnamese, params 
             "ROBOT",
             "RÔ-BỐT",
             new LookPiece("look-robot-chest", 0, 0) { On = BodyPart.Chest },
-            new LookPiece("look-robot", 0, 0.39f) { Side = "look-robot-side" }
+            new LookPiece("look-robot", 0, 0.39f) { Turns = true, Side = "look-robot-side" }
         ),
         new(
             36,

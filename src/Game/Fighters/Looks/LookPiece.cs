@@ -94,20 +94,7 @@ public sealed record LookPiece(string Drawing, float X, float Y)
                 }
             );
         if (Bits != null)
-        {
-            var bits = new Particles(Bits)
-            {
-                Rate = 14,
-                Radius = 0.55f,
-                Speed = (0.4f, 1.4f),
-                Gravity = -0.15f,
-                Life = (0.5f, 1),
-                Size = (0.16f, 0.34f),
-                Order = edge.Order - 1,
-            };
-            worn.Add(bits);
-            worn.Add(new SkinTint { Head = head, Piece = bits });
-        }
+            wearer.Object.Add(Shed(Bits, head, edge));
         if (Side != null)
             worn.Add(
                 new SideView
@@ -122,6 +109,33 @@ public sealed record LookPiece(string Drawing, float X, float Y)
         if (Hinge != null)
             worn.Add(new Swing { Wearer = wearer, Rest = sprite.At });
         wearer.Object.Add(worn);
+    }
+
+    /// <summary>What comes off a head: it rises, stays behind whoever runs, and has his rim, too.</summary>
+    private static SceneObject Shed(string drawing, Sprite head, Sprite edge)
+    {
+        var bits = new Particles(drawing)
+        {
+            Rate = 12,
+            Radius = 0.7f,
+            Spread = 200,
+            Speed = (0.6f, 1.8f),
+            Gravity = -0.2f,
+            Drag = 1.5f,
+            Life = (0.6f, 1.1f),
+            Size = (0.18f, 0.3f),
+            Shrink = 0.3f,
+            Colours = new((0, Color.White), (0.7f, Color.White), (1, Color.Transparent)),
+            Upright = true,
+            Rim = edge.Object.Active ? edge.Tint : null,
+            Order = edge.Order - 1,
+        };
+        return new("Bits", turn: 90)
+        {
+            new Worn(),
+            bits,
+            new SkinTint { Head = head, Piece = bits },
+        };
     }
 }
 

@@ -1,12 +1,16 @@
 namespace Brivo.Fighters;
 
-/// <summary>Shows a piece of a look from the side while the fighter goes there, and from the front while he doesn't.</summary>
+/// <summary>Shows a piece of a look from the side while the fighter goes there, and from the front once he has stopped.</summary>
 internal sealed class SideView : Component
 {
-    /// <summary>How far the stick must be pushed there: nobody turns his head to and fro while he holds it up.</summary>
+    /// <summary>How far the stick must be pushed to a side.</summary>
     private const float Sure = 0.1f;
 
+    /// <summary>Seconds for which he looks on: nobody turns his head to and fro whenever he strikes.</summary>
+    private const double Calm = 1;
+
     private string front = "";
+    private double went = double.MinValue;
 
     public required Fighter Fighter { get; init; }
 
@@ -19,9 +23,8 @@ internal sealed class SideView : Component
 
     protected override void OnFrame()
     {
-        var way = Fighter.Direction.X;
-        Piece.Drawing = MathF.Abs(way) < Sure ? front : Side;
-        // Whoever stands on his head looks the same way.
-        Piece.FlipX = way * Object.Right.X < 0;
+        if (MathF.Abs(Fighter.Direction.X) > Sure)
+            went = World.Time.Now;
+        Piece.Drawing = World.Time.Now - went < Calm ? Side : front;
     }
 }
