@@ -23,7 +23,8 @@ internal sealed record Rack(IReadOnlyList<RackItem> Items, Func<Fitting, int> On
     /// <summary>Their titles, in the order of the racks.</summary>
     public static string[] Titles => [WardrobeTexts.Head, WardrobeTexts.UpperBody, WardrobeTexts.LowerBody, Texts.Colours, Texts.Weapon];
 
-    public static Rack[] All(MatchChoices choices) =>
+    /// <param name="team">Whose colour the weapons have.</param>
+    public static Rack[] All(MatchChoices choices, int team) =>
         [
             Of(Wardrobe.Heads, static clothes => clothes.Head, static (clothes, set) => clothes with { Head = set }),
             Of(Wardrobe.UpperBodies, static clothes => clothes.UpperBody, static (clothes, set) => clothes with { UpperBody = set }),
@@ -49,7 +50,7 @@ internal sealed record Rack(IReadOnlyList<RackItem> Items, Func<Fitting, int> On
             new(
                 [
                     new(0, Texts.RandomWeapon, static () => new Image("icon-dice") { KeepsShape = true }),
-                    .. choices.Weapons.Select(static weapon => new RackItem(weapon.Number, weapon.Title, () => new WeaponPicture(weapon))),
+                    .. choices.Weapons.Select(weapon => new RackItem(weapon.Number, weapon.Title, () => new WeaponPicture(weapon, team))),
                 ],
                 static fitting => fitting.Weapon,
                 static (fitting, number) => fitting with { Weapon = number }

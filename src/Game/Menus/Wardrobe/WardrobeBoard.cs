@@ -117,7 +117,7 @@ public sealed class WardrobeBoard : Component
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Player.Team] };
         // The other would stand behind it.
         page.Menu.Scenery.Cast = [slot];
-        racks = Rack.All(page.Choices);
+        racks = Rack.All(page.Choices, Player.Team);
         tried = new(Player);
         page.Menu.Scenery.TriedOn = (slot, tried);
         Turn(atWeapons ? WeaponTab : 0);
