@@ -198,8 +198,16 @@ public sealed class Menu : Component
         Say(why);
     }
 
+    /// <summary>Shows an advert for some coins at once.</summary>
+    public void WatchForCoins() => WatchFor(Rewards[^1]);
+
     /// <summary>Shows an advert, and pays for it.</summary>
-    public void WatchForCoins() => GameServices.Instance.Adverts.ShowForReward(() => Rewards[^1].Collect());
+    public void WatchFor(TimedReward reward) =>
+        GameServices.Instance.Adverts.ShowForReward(() =>
+        {
+            if (reward.Collect())
+                Play(CommonSounds.Coin, 0.5f);
+        });
 
     /// <summary>Opens the tutorial's match once the panel that asked for it is done with this press.</summary>
     public void StartTutorial() => Later(SetUp.Start.StartTutorial, 0);

@@ -1,5 +1,6 @@
 using Brivo.Kit;
 using Brivo.Profile;
+using Brivo.Sound;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
@@ -37,6 +38,7 @@ public sealed class MissingCoinsPopUp : Component
     {
         missing.Text = Texts.TooFewCoins(coins);
         advert.Active = menu.PaysAtOnce;
+        menu.Play(CommonSounds.Wrong, 0.6f);
         panel.Show();
     }
 

@@ -91,10 +91,6 @@ public sealed class RewardCard : Component
     private void Ask()
     {
         if (reward.Left > 0)
-            Adverts.ShowForReward(() =>
-            {
-                if (reward.Collect())
-                    menu.Play(CommonSounds.Coin, 0.5f);
-            });
+            menu.WatchFor(reward);
     }
 }
