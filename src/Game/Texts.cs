@@ -15,7 +15,6 @@ public static class Texts
     public static string BattleModes => In("BATTLE MODES", "CHẾ ĐỘ ĐẤU");
     public static string MiniGames => In("MINI-GAMES", "TRÒ CHƠI NHỎ");
     public static string MapEditor => In("MAP EDITOR", "TẠO BẢN ĐỒ");
-    public static string Shop => In("SHOP", "CỬA HÀNG");
 
     public static string ToNextLevel(int experience, int level) =>
         In($"{experience} XP TO LEVEL {level}", $"CÒN {experience} KINH NGHIỆM ĐẾN CẤP {level}");

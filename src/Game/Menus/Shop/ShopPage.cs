@@ -10,12 +10,13 @@ public sealed class ShopPage : Component
     /// <summary>What stays free around the prizes.</summary>
     private const float Margin = 26;
 
-    /// <summary>From the upper edge down to the open tab: below the shop's name.</summary>
+    /// <summary>From the upper edge down to the open tab: below its name.</summary>
     private const float Top = 108,
         TopInTall = 310;
 
     private readonly Menu menu;
     private readonly PrizeWeek prizes;
+    private readonly Label title;
     private readonly SceneObject room,
         row,
         rewards,
@@ -44,7 +45,7 @@ public sealed class ShopPage : Component
             Place.Fill(),
             new SceneObject("Room") { new Place() }.As(out room),
             RoundButton("icon-back", menu.GoHome).At(Anchor.TopLeft, 24, -20).InTall(Anchor.TopLeft, 24, -20, 1.4f).Back(),
-            Banner(Hue.Teal, Texts.Shop, 340).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -150, 1.7f),
+            Banner(Hue.Teal, "", 340).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -150, 1.7f).As(out title),
             new Purse(menu).Object.At(Anchor.TopRight, -24, -28).InTall(Anchor.TopRight, -40, -30, 1.4f),
             Across(
                     12,
@@ -108,6 +109,8 @@ public sealed class ShopPage : Component
         {
             button.Need<Slab>().Hue = content == open ? Hue.Amber : Hue.Purple;
             content.Active = content == open;
+            if (content == open)
+                title.Text = button.Name;
         }
         open.SlideIn(760, 0);
         // Behind the prizes nobody is seen.
