@@ -17,6 +17,7 @@ public sealed class AdvertPage : Component
     private readonly WorldView fight = new();
     private readonly Label name = new("", Words(64) with { Align = Align.Left }),
         rest = new("", Words(40));
+    private readonly SceneObject offer;
     private double start;
 
     /// <param name="weapon">The number of the one that is shown; 0 is any that the player hasn't got.</param>
@@ -41,7 +42,7 @@ public sealed class AdvertPage : Component
                     {
                         new Place(700, 40),
                         new Label(Texts.StillToWin, Words(28) with { Align = Align.Left, Colour = Hue.Amber.Light }),
-                    }
+                    }.As(out offer)
                 )
                 .At(Anchor.BottomLeft, 56, 40)
                 .InTall(Anchor.BottomLeft, 70, 60, 1.8f),
@@ -60,7 +61,7 @@ public sealed class AdvertPage : Component
         start = World.Time.Real;
         var wished = Weapon.All.Where(static weapon => !LocalProfile.Instance.Unlocks.Weapons[weapon.Number - 1]).ToArray();
         var weapon = Weapon.Find(shown) ?? World.EffectRandom.Pick(wished is [] ? [.. Weapon.All] : wished);
-        name.Text = weapon.Title;
+        (name.Text, offer.Active) = (weapon.Title, wished is not []);
         var (seed, draw) = (World.EffectRandom.Seed(), Weapon.All.Select(static one => one.Number).ToArray());
         fight.Show(() =>
             LiveMatch.Of(
