@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Menus;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Weapons;
@@ -109,9 +110,16 @@ public class BoardTests
         visitor.Click("COLOURS");
         visitor.Click("Colour 2");
         Assert.Equal("22222222222", visitor.Game.Choices.Players[0].Outfit.Colours);
+        Assert.Equal(["Colour 2"], Marked());
         visitor.Click("Part 1");
         visitor.Click("Colour 5");
         Assert.Equal("25222222222", visitor.Game.Choices.Players[0].Outfit.Colours);
+        Assert.Equal(["Part 1", "Colour 5"], Marked());
+        visitor.Click("Part 1");
+        Assert.Empty(Marked());
+
+        string[] Marked() =>
+            [.. visitor.World.FindAll<PartFace>().Where(static face => face.Chosen).Select(static face => face.Object.Name)];
     }
 
     [Fact]

@@ -93,21 +93,24 @@ public sealed class BodyPainter : Component
                 1 => TeamColour.Bright[Player.Team],
                 _ => Color.White,
             };
-        paints.Refill(choices.Colours.Select(place => ColourCard(place, choices.Unlocks?.Colours[place] != false, take)));
+        paints.Refill(choices.Colours.Select(place => ColourCard(place, take)));
         rims.Active = choices.PaintsLimbs;
         for (var rim = 0; rim < 3; rim++)
             rims.Children[rim].Need<Slab>().Hue = Player.Outfit.Outline == rim ? Hue.Green : Hue.Purple;
     }
 
     /// <summary>Puts a colour on what is chosen.</summary>
-    public void Paint(int place)
-    {
-        var code = Player.Outfit.Colours.ToCharArray();
-        for (var number = 0; number < code.Length; number++)
-            if (part is Whole || part == number)
-                code[number] = ColourCode.All[place];
-        Player.Outfit = Player.Outfit with { Colours = new(code) };
-    }
+    public void Paint(int place) =>
+        Player.Outfit = Player.Outfit with
+        {
+            Colours = new([.. Player.Outfit.Colours.Select((code, number) => IsPainted(number) ? ColourCode.All[place] : code)]),
+        };
+
+    /// <summary>A limb takes the next colour.</summary>
+    private bool IsPainted(int limb) => part is Whole || part == limb;
+
+    /// <summary>All that takes the next colour has this one.</summary>
+    private bool IsOn(int place) => Player.Outfit.Colours.Where((_, limb) => IsPainted(limb)).All(code => code == ColourCode.All[place]);
 
     private SceneObject Part(int number, PartFace face)
     {
@@ -128,16 +131,21 @@ public sealed class BodyPainter : Component
         return new($"Part {number}", turn: turn) { Place.Fixed(Anchor.Middle, x, y, width + 2 * more, height + 2 * more), look };
     }
 
-    private static SceneObject ColourCard(int place, bool owned, Action<int> take)
+    private SceneObject ColourCard(int place, Action<int> take)
     {
         var price = Price.OfColour(place).Coins;
         var paint = new SceneObject($"Colour {place}")
         {
             new Place(),
             Click(() => take(place)),
-            new PartFace { Colour = ColourCode.Of(ColourCode.All[place])!.Value },
+            new PartFace
+            {
+                Colour = ColourCode.Of(ColourCode.All[place])!.Value,
+                Chosen = IsOn(place),
+                RingColour = Hue.Green.Face,
+            },
         };
-        if (!owned)
+        if (choices.Unlocks?.Colours[place] == false)
             paint.Add(
                 new SceneObject("Price")
                 {
