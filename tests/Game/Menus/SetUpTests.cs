@@ -1,6 +1,7 @@
 using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Kit;
+using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Profile;
 using Brivo.Weapons;
@@ -176,6 +177,18 @@ public class SetUpTests
             }
             return shown;
         }
+    }
+
+    [Theory, InlineData(Modes.OnePlayer), InlineData(Modes.Battle)]
+    public void What_will_be_played_comes_down_from_above_behind_every_door(int mode)
+    {
+        using var visitor = new MenuUser();
+        visitor.Menu.Enter(Door.Find(mode)!);
+        visitor.World.Play(0.06f);
+        var card = Assert.Single(visitor.Menu.SetUp.Object.GetAllBelow<Slab>(), static slab => slab.Object.Name == "Card").Object;
+        Assert.InRange(card.LocalPosition.Y, 100, 420);
+        visitor.World.Play(1);
+        Assert.Equal(Vector2.Zero, card.LocalPosition);
     }
 
     [Fact]

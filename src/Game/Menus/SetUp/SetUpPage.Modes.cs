@@ -53,7 +53,10 @@ public sealed partial class SetUpPage
         chooser?.Destroy();
         chooser = Game.Chooser(choices) ?? (GameChooser.IsNeeded(choices) ? new GameChooser(this).Object : null);
         if (chooser != null)
+        {
             Object.Add(InTheMiddle(chooser));
+            chooser.SlideIn(0, 420);
+        }
         ArenaChooser.Renew();
         ShowPlayers(0);
         Wardrobe.Object.Active = false;

@@ -74,11 +74,7 @@ public sealed partial class SetUpPage : Component
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
     public int Pair { get; private set; }
 
-    protected override void OnEnable()
-    {
-        chooser?.SlideIn(0, 420);
-        Start.Enter();
-    }
+    protected override void OnEnable() => Start.Enter();
 
     /// <summary>What a board would cover makes room for it, and weapons point to where nothing is.</summary>
     protected override void OnFrame()
