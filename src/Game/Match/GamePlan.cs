@@ -57,6 +57,9 @@ public abstract class GamePlan
     /// <summary>What the pause calls it to give up and begin anew; empty where one can't.</summary>
     public virtual string Restart => Texts.Restart;
 
+    /// <summary>It teaches how to steer. Anywhere else, whoever plays alone may choose in a pause whether he wants buttons beside his stick.</summary>
+    public virtual bool TeachesControls => false;
+
     /// <summary>Seconds from the beginning until the fighters hear their players.</summary>
     public virtual float SecondsToGo => 0.8f;
 

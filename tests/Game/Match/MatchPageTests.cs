@@ -5,6 +5,7 @@ using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Sound;
+using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Match;
@@ -120,6 +121,38 @@ public class MatchPageTests
         Press(world, Key.D);
         world.Play(0.1f);
         Assert.Equal(1, fired);
+    }
+
+    [Fact]
+    public void Whoever_plays_alone_chooses_in_a_pause_how_he_steers_from_now_on()
+    {
+        using var player = new MenuUser(before: static own => own.Choices.SlotKinds = [0, 1, -1, -1], scene: MatchScene.Number);
+        player.World.Play(3);
+        player.Press(Key.Escape);
+        player.Click("Switch");
+        player.Press(Key.Escape);
+        Strike();
+
+        player.Press(Key.Escape);
+        player.Click(Texts.Restart);
+        player.World.Play(3);
+        Strike();
+
+        void Strike()
+        {
+            var struck = false;
+            Brawl.Here.Fired.Add(fighter => struck |= fighter.Kind == 0);
+            player.Press(Key.J);
+            Assert.True(struck);
+        }
+    }
+
+    [Fact]
+    public void Two_at_one_device_have_no_room_for_buttons()
+    {
+        using var player = new MenuUser(before: static own => own.Choices.SlotKinds = [0, 0, -1, -1], scene: MatchScene.Number);
+        player.Press(Key.Escape);
+        Assert.DoesNotContain(Texts.StickAndButtons, player.Words);
     }
 
     [Fact]

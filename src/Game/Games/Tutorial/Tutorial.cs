@@ -11,6 +11,8 @@ public sealed class Tutorial : GamePlan
 {
     public override bool ShowsWins => false;
 
+    public override bool TeachesControls => true;
+
     public override IEnumerable<MatchRule> OpenRules => [];
 
     public override MatchRecord Prepare(MatchChoices choices) =>

@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Services;
@@ -23,6 +24,9 @@ public sealed class MatchButtons : Component
 
     /// <summary>What the first person takes along into the next round instead of his weapon.</summary>
     private Weapon? newWeapon;
+
+    /// <summary>The only person has chosen in a pause whether he steers with a stick and buttons.</summary>
+    private bool? hasButtons;
 
     /// <summary>Covers everything while scenes change.</summary>
     public required Group Cover { get; init; }
@@ -118,6 +122,8 @@ public sealed class MatchButtons : Component
         Leave(() =>
         {
             next = next.Sown(World.Random) with { LineUp = newWeapon is { } weapon ? next.WithWeapon(weapon.Number) : next.LineUp };
+            if (hasButtons is { } has)
+                next = next.ForAll(one => one with { HasButtons = has && one.Kind == 0 });
             if (next.Game.MusicGoesOn)
                 MusicPlayer.Source?.Object.KeepAcrossScenes();
             AfterAdvert(() => MatchScene.Open(next));
@@ -151,6 +157,15 @@ public sealed class MatchButtons : Component
             return;
         choices.Players[CurrentMatch.LineUp.TakeWhile(static entrant => entrant?.Kind != 0).Count()].Weapon = weapon.Number;
         choices.Save();
+    }
+
+    /// <summary>Gives the only person buttons beside his stick, or takes them away: at once, and for all matches to come.</summary>
+    public void GiveButtons(bool has)
+    {
+        hasButtons = Own.WantsButtons.Value = has;
+        Brawl.Here.Living.Find(static fighter => fighter.Kind == 0)?.HasButtons = has;
+        // It comes when the play goes on, between stick and buttons.
+        Banners.Instance?.Say(Texts.HowToFight(has, Brawl.Here.Rules.HasEnergyShield), 28, Color.White, 2.5f, -270);
     }
 
     /// <summary>The way on is chosen: a second press must neither pay for it again nor choose another.</summary>

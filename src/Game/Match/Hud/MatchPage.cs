@@ -1,5 +1,6 @@
 using Brivo.Kit;
 using Brivo.Profile;
+using Brivo.Services;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Match;
@@ -17,6 +18,13 @@ public static class MatchPage
         if (MatchButtons.HasMenu)
             ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => buttons.GoHome()).Sized(320, 76));
         var height = 110 + 90 * ways.Count;
+        if (match is { People: 1, Here: null } && !game.TeachesControls && GameServices.Instance.Settings.OffersButtons)
+        {
+            height += 74;
+            ways.Add(Setting(Texts.StickAndButtons, Switch().As(out Toggle toggle)).Sized(380, 60));
+            toggle.On = match.LineUp.Any(static entrant => entrant is { HasButtons: true });
+            toggle.Changed.Add(has => buttons.GiveButtons(has));
+        }
         if (game.LostByLeaving(match) is { } loss)
         {
             height += 80;
