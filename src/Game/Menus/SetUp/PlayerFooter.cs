@@ -10,6 +10,9 @@ public sealed class PlayerFooter : Component
     /// <summary>The width at which a weapon's name goes on in a second line.</summary>
     private const float NameWidth = 176;
 
+    /// <summary>So far aside, nothing of it is seen in any window.</summary>
+    private const float Outside = 800;
+
     private readonly Label weapon = new("", Words(27)) { Fits = true },
         note = new("", Words(22) with { Colour = Hue.Blue.Light });
     private readonly Button arms;
@@ -112,6 +115,10 @@ public sealed class PlayerFooter : Component
         keys.Show(choices, slot);
     }
 
-    /// <summary>It comes with the page, after the name over the fighter.</summary>
-    protected override void OnEnable() => Object.SlideIn(side == 0 ? -420 : 420, 0, 0.2f);
+    /// <summary>It comes with the page, after the name over the fighter. With a swing, both would meet in the middle of an upright window.</summary>
+    protected override void OnEnable()
+    {
+        Object.LocalPosition = new(side == 0 ? -Outside : Outside, 0);
+        Object.MoveLocalTo(Vector2.Zero, 0.5f).Ease(Ease.OutCubic).After(0.2f);
+    }
 }

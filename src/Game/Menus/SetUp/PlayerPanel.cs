@@ -66,7 +66,7 @@ public sealed class PlayerPanel : Component
     }
 
     /// <summary>It comes with the page, and again when the wardrobe makes room for it.</summary>
-    protected override void OnEnable() => Object.SlideIn(side == 0 ? -420 : 420, 0, 0.1f);
+    protected override void OnEnable() => Object.SlideIn(side == 0 ? -540 : 540, 0, 0.1f);
 
     private static string NameOf(int kind) =>
         kind switch
