@@ -2,6 +2,7 @@ using Brivo.Fighters;
 using Brivo.Menus;
 using Brivo.Profile;
 using Brivo.Services;
+using Brivo.Sound;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Menus;
@@ -49,6 +50,8 @@ public class BoardTests
             (bought, bought ? weapon.Number : 0),
             (visitor.Menu.Unlocks.Weapons[weapon.Number - 1], visitor.Game.Choices.Players[0].Weapon)
         );
+        visitor.World.Play(0.02f);
+        Assert.Equal(!bought, visitor.World.Sounds.Record.Any(static sound => sound.Clip == CommonSounds.Wrong));
     }
 
     [Fact]
