@@ -192,6 +192,21 @@ public class SetUpTests
     }
 
     [Fact]
+    public void Go_comes_from_nothing_each_time_the_page_opens()
+    {
+        using var visitor = new MenuUser();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            visitor.Menu.Enter(Door.Find(Modes.OnePlayer)!);
+            visitor.World.Play(0.1f);
+            Assert.Equal(Vector2.Zero, visitor.Menu.SetUp.Start.Button.Object.LocalScale);
+            visitor.World.Play(2);
+            Assert.InRange(visitor.Menu.SetUp.Start.Button.Object.LocalScale.X, 1, 1.1);
+            visitor.Press(Key.Escape);
+        }
+    }
+
+    [Fact]
     public void Bosses_wait_for_the_fourth_level()
     {
         using var visitor = new MenuUser(before: game => game.Experience = PlayerLevel.StartOf(4) - 1);

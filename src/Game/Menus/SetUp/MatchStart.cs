@@ -19,6 +19,7 @@ public sealed class MatchStart : Component
 
     private readonly SetUpPage page;
     private readonly SceneObject heart;
+    private Tween? beat;
 
     /// <summary>Fills on the dark curtain, for as long as that stays anyway.</summary>
     private readonly Gauge loading = new(Hue.Amber.Face);
@@ -52,12 +53,13 @@ public sealed class MatchStart : Component
     /// <summary>Comes last, and then beats like a heart.</summary>
     public void Enter()
     {
+        beat?.Stop();
         heart.LocalScale = Vector2.Zero;
-        heart
+        beat = heart
             .ScaleTo(1, 0.5f)
             .Ease(Ease.OutBack)
             .After(0.2f)
-            .Then(() => heart.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true));
+            .Then(() => beat = heart.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true));
     }
 
     public void StartTutorial()

@@ -15,6 +15,9 @@ public sealed partial class SetUpPage : Component
         rulesButton;
     private readonly Label others;
 
+    /// <summary>That of the button to the other two players.</summary>
+    private Tween? beat;
+
     /// <summary>All of it goes where the board needs its place.</summary>
     private readonly Group all = new();
 
@@ -122,8 +125,10 @@ public sealed partial class SetUpPage : Component
         Right.Show();
         Refresh();
         others.Text = pair == 0 ? Texts.MoreThere : Texts.Players(1);
-        if (othersButton.Active && pair == 0)
-            othersButton.ScaleTo(1.08f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
+        // It beats while there may be somebody to discover.
+        beat?.Stop();
+        othersButton.LocalScale = Vector2.One;
+        beat = pair == 0 ? othersButton.ScaleTo(1.08f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true) : null;
     }
 
     /// <summary>Turns to the other two players.</summary>
