@@ -23,6 +23,9 @@ internal static partial class StoredFile
     /// <summary>What stood there once; the beginning of a SHA-256 followed.</summary>
     private static readonly byte[] FormerHead = "{\n  \"~checksum\": \""u8.ToArray();
 
+    /// <summary>Under which a file keeps its own name: so another one that was put in its place is known.</summary>
+    private const string Name = "~name";
+
     /// <summary>Letters of a checksum.</summary>
     private const int SumLength = 16;
 
@@ -48,6 +51,8 @@ internal static partial class StoredFile
         var (values, older) = (new Dictionary<string, JsonElement>(), new Dictionary<string, JsonElement>());
         var text = Load(path, out var problem);
         problem = Check(text, values) ?? problem;
+        if (values.TryGetValue(Name, out var name) && !Path.GetFileName(path).StartsWith($"{name}", StringComparison.Ordinal))
+            problem ??= $"'{name}' lies in its place";
         var lacks = false;
         if (problem != null)
         {
@@ -66,9 +71,9 @@ internal static partial class StoredFile
             foreach (var (key, value) in older)
                 values.TryAdd(key, value);
         }
-        // Older games have other ones, or keep this one among their values.
-        foreach (var sum in values.Keys.Where(static key => key.StartsWith('~')).ToArray())
-            values.Remove(sum);
+        // What a file says of itself is no value of the game's. Older games have another checksum, or keep this one among their values.
+        foreach (var own in values.Keys.Where(static key => key.StartsWith('~')).ToArray())
+            values.Remove(own);
         return (values, problem, lacks, text.AsSpan().StartsWith(Head));
     }
 
@@ -91,7 +96,10 @@ internal static partial class StoredFile
     /// <param name="aside">Where the old one goes; none ends it.</param>
     public static void Write(string path, IReadOnlyDictionary<string, JsonElement> values, string? aside)
     {
-        var text = Compose(values);
+        // The copy would be written, and each further try would add to what that holds.
+        if (Directory.Exists(path))
+            throw new IOException("A folder has its name.");
+        var text = Compose(Path.GetFileName(path), values);
         var fresh = path + ".new";
         Save(fresh, text);
         File.Move(fresh, path + Copy, overwrite: true);
@@ -151,13 +159,14 @@ internal static partial class StoredFile
         stream.Flush(flushToDisk: true);
     }
 
-    private static byte[] Compose(IReadOnlyDictionary<string, JsonElement> values)
+    private static byte[] Compose(string name, IReadOnlyDictionary<string, JsonElement> values)
     {
         using var stream = new MemoryStream();
         using (var writer = new Utf8JsonWriter(stream, Lines))
         {
             writer.WriteStartObject();
             writer.WriteString(Checksum, new string('0', SumLength));
+            writer.WriteString(Name, name);
             foreach (var (key, value) in values.OrderBy(static entry => entry.Key, StringComparer.Ordinal))
             {
                 writer.WritePropertyName(key);

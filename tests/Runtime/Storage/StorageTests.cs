@@ -210,6 +210,39 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void Another_file_in_its_place_costs_nothing()
+    {
+        using (var world = new World(folder: folder))
+        {
+            world.Preferences.Set("volume", 3);
+            world.Saves.Set("coins", 250);
+        }
+        File.Copy(Path.Combine(folder, "preferences.json"), Path.Combine(folder, "progress.json"), overwrite: true);
+        using var next = new World(folder: folder);
+        Assert.Equal((250, 0, false), (next.Saves.Get("coins", 0), next.Saves.Get("volume", 0), next.Saves.Damaged));
+    }
+
+    [Fact]
+    public void A_folder_in_its_place_makes_no_gain_count_twice()
+    {
+        var file = Path.Combine(folder, "progress.json");
+        using (var world = new World(folder: folder))
+        {
+            world.Saves.Add("coins", 100);
+            world.Saves.Flush();
+            File.Delete(file);
+            Directory.CreateDirectory(file);
+            world.Saves.Add("coins", 5);
+            for (var attempt = 0; attempt < 3; attempt++)
+                world.Saves.Flush();
+            Assert.True(world.Saves.Failing);
+            Directory.Delete(file);
+        }
+        using var next = new World(folder: folder);
+        Assert.Equal(105, next.Saves.Get("coins", 0));
+    }
+
+    [Fact]
     public void A_failed_write_leaves_the_old_file_and_is_made_up_for_later()
     {
         using var world = new World(folder: folder);
