@@ -1,9 +1,12 @@
 namespace Brivo.Weapons;
 
-/// <summary>Holds the star. Three throws, then the fire: what comes next is seen on it.</summary>
+/// <summary>Holds the star. Three throws, then the fire: what comes next is seen on it, and from the last throw until the fire has rested it is coal.</summary>
 public sealed class HeldShuriken : HeldWeapon
 {
     private const int Throws = 3;
+
+    /// <summary>Of a star that has no throw left.</summary>
+    private static readonly Color Coal = new(0x5a, 0x4a, 0x52);
 
     /// <summary>What was fired since the last fire.</summary>
     private int fired;
@@ -25,12 +28,12 @@ public sealed class HeldShuriken : HeldWeapon
     protected override void ShowReady()
     {
         (Signs[0].Active, Signs[1].Active) = (AbilityNumber == 0, AbilityNumber == 1);
-        Star.Enabled = AbilityNumber == 0;
+        (Star.Enabled, Star.Tint) = (AbilityNumber == 0, Color.White);
     }
 
     protected override void ShowCooldown()
     {
         Signs[0].Active = Signs[1].Active = false;
-        Star.Enabled = true;
+        (Star.Enabled, Star.Tint) = (true, fired is > 0 and < Throws ? Color.White : Coal);
     }
 }
