@@ -41,6 +41,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
         RunSteps = [PlasmaVolley.Shots * PlasmaVolley.StepsPerShot],
         CooldownSteps = [190, 200],
         ReadyColours = [new(0x6c, 0xff, 0xd0), new(0xff, 0x74, 0xd4)],
+        RestColour = new(0.2f, 0.2f, 0.2f),
         FiringHints = [new(0, 11), new(2, 13)],
     };
 
