@@ -63,6 +63,7 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
             },
             new Circle(1.4f) { Enabled = false }
         );
+        var disc = new SceneObject("Disc") { new Sprite("pizza-saw-wheel") { Order = 1 } };
         var wheel = new SceneObject("Pizza", Layer.Weapon0, new(0, PizzaAt))
         {
             new Body
@@ -74,7 +75,7 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
             new Circle(0.95f) { Friction = 1 },
             fangs,
             spin,
-            new Sprite("pizza-saw-wheel") { Order = 1 },
+            disc,
             new WeaponDamage
             {
                 Damage = 0.115f,
@@ -85,7 +86,12 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
                 WeaponPush = 9,
                 HitSounds = Slices,
             },
-            new SawBite { Teeth = teeth, Fangs = fangs },
+            new SawBite
+            {
+                Teeth = teeth,
+                Disc = disc,
+                Fangs = fangs,
+            },
         };
         foreach (var tooth in teeth)
             wheel.Add(tooth);

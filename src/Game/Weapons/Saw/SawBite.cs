@@ -29,6 +29,8 @@ public sealed class SawBite : Ability
 
     private static readonly Vector2 Bared = new(1, 3);
 
+    private const float SwollenSize = 1.2f;
+
     private SceneObject crumbs = null!;
 
     /// <summary>Into what it has bitten.</summary>
@@ -38,6 +40,9 @@ public sealed class SawBite : Ability
         bluntStepsLeft;
 
     public required SceneObject[] Teeth { get; init; }
+
+    /// <summary>Between the teeth.</summary>
+    public required SceneObject Disc { get; init; }
 
     /// <summary>What the bared teeth reach.</summary>
     public required Collider Fangs { get; init; }
@@ -50,6 +55,7 @@ public sealed class SawBite : Ability
         (rollStepsLeft, bluntStepsLeft) = (0, 0);
         foreach (var tooth in Teeth)
             Changes.Set(Trait.Size, tooth, tooth.LocalScale * Bared);
+        Changes.Set(Trait.Size, Disc, Disc.LocalScale * SwollenSize);
         Changes.Set(Trait.On, Fangs, true);
         PutInAction(Object);
     }
