@@ -24,4 +24,25 @@ public class PotionTests
             Assert.InRange(side * (potion.Body.Centre.X - owner.Chest.Position.X), 1, 9);
         }
     }
+
+    [Fact]
+    public void Each_punch_takes_a_giant_off_his_feet_and_his_flask_is_empty_until_the_next_potion_is_ready()
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0].Fighter;
+        var potion = Weapon.Find("potion")!.GiveTo(owner);
+        fight.World.Play(2.1f);
+        potion.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        Assert.Equal((true, true), Now());
+        fight.World.Play(0.2f);
+        Assert.Equal((false, true), Now());
+        fight.World.Play(0.26f);
+        Assert.Equal((true, true), Now());
+        fight.World.Play(4.6f);
+        Assert.Equal((true, false), Now());
+        fight.World.Play(4);
+        Assert.Equal((true, true), Now());
+
+        (bool Stands, bool IsFull) Now() => (owner.Footings[0].Enabled && owner.Balance[0].Enabled, potion.ReadySprite!.Enabled);
+    }
 }

@@ -129,7 +129,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             },
             new WeaponDamage
             {
-                Damage = 0.097f,
+                Damage = 0.106f,
                 Recovery = 5,
                 LimbPush = 34,
                 SmallLimbPush = 16,

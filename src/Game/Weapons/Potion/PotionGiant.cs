@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>Makes a giant of its owner. As long as he is one, his flask punches wherever he points.</summary>
+/// <summary>Makes a giant of its owner. As long as he is one, his flask punches wherever he points, and takes him off his feet with every punch.</summary>
 public sealed class PotionGiant : Ability
 {
     private const float PunchSpeed = 9;
@@ -18,6 +18,9 @@ public sealed class PotionGiant : Ability
     private SceneObject splash = null!,
         fizz = null!;
     private int lastSplash;
+
+    /// <summary>What a punch takes from him.</summary>
+    private readonly Changes stagger = new();
 
     protected override void Make()
     {
@@ -40,12 +43,18 @@ public sealed class PotionGiant : Ability
     {
         if (Elapsed <= DrinkingSteps)
             Point(Vector2.UnitY, 30);
-        var speed = (Elapsed - 1) % StepsPerPunch < BackswingSteps ? -PunchSpeed : PunchSpeed;
+        var step = (Elapsed - 1) % StepsPerPunch;
+        if (step == 0)
+            stagger.End();
+        else if (step == BackswingSteps)
+            stagger.Rest(Owner, [.. Owner.Balance, .. Owner.Footings]);
+        var speed = step < BackswingSteps ? -PunchSpeed : PunchSpeed;
         Weapon.Body!.MoveTo(Weapon.Body.Position + Owner.Aim * (speed * World.Time.Step));
     }
 
     protected override void End()
     {
+        stagger.End();
         Play(Potion.Small);
         fizz.Active = false;
     }
