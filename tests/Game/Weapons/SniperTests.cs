@@ -32,6 +32,27 @@ public sealed class SniperTests : IDisposable
     }
 
     [Fact]
+    public void The_colour_of_its_burst_tells_a_head_from_other_limbs_and_from_a_stone()
+    {
+        var prey = fight.Fighters[1];
+        var stone = fight.World.Spawn(
+            new SceneObject("Stone", Layer.Loose, new(0, 30))
+            {
+                new Body { Mass = 5 },
+                new Box(1, 1),
+            }
+        );
+        var colours = new[] { prey.Fighter.Head, prey.Chest, stone.Need<Body>() }.Select(hit =>
+        {
+            var burst = Shoot(hit).Need<SniperBullet>().HitEffect;
+            fight.World.Play(0.1f);
+            Assert.True(burst.Active);
+            return burst.Need<Particles>().Tint;
+        });
+        Assert.Equal(3, colours.Distinct().Count());
+    }
+
+    [Fact]
     public void Held_for_a_picture_it_drags_nobody_through_the_air()
     {
         var shooter = fight.Fighters[0].Fighter;
@@ -77,10 +98,11 @@ public sealed class SniperTests : IDisposable
     }
 
     /// <summary>From two units before him, so that nothing but the part is in the way.</summary>
-    private void Shoot(Body part)
+    private SceneObject Shoot(Body part)
     {
         rifle.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
         var bullet = rifle.Things.First(thing => thing.Name == "Bullet" && thing.Active);
         bullet.Launch(part.Position - new Vector2(2, 0), new(62, 0));
+        return bullet;
     }
 }

@@ -3,13 +3,13 @@ using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
-/// <summary>Throws whom it hits along its way, and tells the rifle how good the shot was. Off the ground it glances, unless it strikes steeply.</summary>
+/// <summary>Throws whom it hits along its way, and tells the rifle how good the shot was. Off the ground and loose things it glances, unless it strikes steeply.</summary>
 public sealed class SniperBullet : Component
 {
-    /// <summary>From this share of its way into the ground on, some ten degrees, it ends there.</summary>
+    /// <summary>From this share of its way into something hard on, some ten degrees, it ends there.</summary>
     private const float Steep = 0.17f;
 
-    private const float GroundBlast = 190,
+    private const float HardBlast = 190,
         WeaponBlast = 20;
 
     private const float ThrowingSpeed = 6;
@@ -29,25 +29,26 @@ public sealed class SniperBullet : Component
         if (!Object.Active)
             return;
         var (other, way) = (contact.OtherObject, -contact.RelativeVelocity.Unit());
-        if (other.Layer == Layer.Ground && -Vector2.Dot(way, contact.Normal) < Steep)
+        var fighter = Health.Of(other);
+        var isHard = fighter == null && other.Tag != Tags.WeaponPart;
+        if (isHard && -Vector2.Dot(way, contact.Normal) < Steep)
         {
             SoundEffects.Play(Sniper.Glance, 0.6f);
             return;
         }
-        var fighter = Health.Of(other);
         fighter?.Shove(way * ThrowingSpeed);
         if (other.Tag is Tags.Head or Tags.Limb or Tags.SmallLimb or Tags.WeaponPart)
             ((HeldSniper)Object.Weapon()).Reward(other.Tag);
         if (other.Tag == Tags.Head)
             SoundEffects.Play(Sniper.HeadShot, 0.8f);
-        else if (other.Layer == Layer.Ground)
+        else if (isHard)
             SoundEffects.Play(Sniper.Thump, 0.4f);
         HitEffect.Need<Particles>().Tint =
             other.Tag == Tags.Head ? Gold
             : fighter != null ? Ember
             : Soot;
         HitEffect.GetBelow<PointEffector>(withInactive: true)!.Force =
-            other.Layer == Layer.Ground ? GroundBlast
+            isHard ? HardBlast
             : other.Tag == Tags.WeaponPart ? WeaponBlast
             : 0;
         foreach (var part in HitEffect.Children)
