@@ -42,8 +42,7 @@ public sealed class YoyoGuard : Ability
         if (!Enabled || leaps)
             return;
         var (yoyo, way, enemy) = (Weapon.Body!, (intruder.Position - Owner.Chest.Position).Unit(), Health.Of(intruder.Object));
-        leaps =
-            enemy != null || intruder.Object.GetAbove<HeldWeapon>() != null && intruder.Object.Get<Teleportable>() is not { Enabled: true };
+        leaps = enemy != null || IsHeld(intruder.Object);
         Play(Yoyo.Swat, 0.7f);
         draught.Stream(true);
         (outStepsLeft, HeldYoyo.FreeLength) = (OutwardSteps, StringLength * Owner.Object.Scale.Y);
@@ -93,6 +92,10 @@ public sealed class YoyoGuard : Ability
         draught.Stream(false);
         Recall();
     }
+
+    /// <summary>A piece of a weapon that somebody has in his hand; portals take what he has thrown.</summary>
+    private static bool IsHeld(SceneObject piece) =>
+        piece.GetAbove<HeldWeapon>() != null && piece.Get<Teleportable>() is not { Enabled: true };
 
     private void Recall()
     {
