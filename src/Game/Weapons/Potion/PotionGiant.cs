@@ -13,24 +13,22 @@ public sealed class PotionGiant : Ability
     private const int StepsPerPunch = 20,
         BackswingSteps = 4;
 
-    private const int StepsPerSplash = 8;
-
     private SceneObject splash = null!,
         fizz = null!;
-    private int lastSplash;
 
-    /// <summary>What a punch takes from him.</summary>
+    /// <summary>What keeps him on his feet; every punch takes it from him.</summary>
+    private Component[] footing = [];
     private readonly Changes stagger = new();
 
     protected override void Make()
     {
         splash = Make(Potion.Splash(), Weapon.Body!);
         fizz = Make(Potion.Fizz(), Owner.Chest, Owner.Chest.Object);
+        footing = [.. Owner.Balance, .. Owner.Footings];
     }
 
     protected override void Begin()
     {
-        lastSplash = 0;
         Play(Potion.Grow);
         fizz.Active = true;
         Owner.Health.Grow(Changes);
@@ -47,7 +45,7 @@ public sealed class PotionGiant : Ability
         if (step == 0)
             stagger.End();
         else if (step == BackswingSteps)
-            stagger.Rest(Owner, [.. Owner.Balance, .. Owner.Footings]);
+            stagger.Rest(Owner, footing);
         var speed = step < BackswingSteps ? -PunchSpeed : PunchSpeed;
         Weapon.Body!.MoveTo(Weapon.Body.Position + Owner.Aim * (speed * World.Time.Step));
     }
@@ -61,13 +59,7 @@ public sealed class PotionGiant : Ability
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (
-            !Enabled
-            || Elapsed < lastSplash + StepsPerSplash
-            || !Layer.IsBody(contact.OtherObject.Layer) && contact.OtherObject.Tag != Tags.WeaponPart
-        )
-            return;
-        lastSplash = Elapsed;
-        Send(splash, contact.Point);
+        if (Enabled && !splash.Active && (Layer.IsBody(contact.OtherObject.Layer) || contact.OtherObject.Tag == Tags.WeaponPart))
+            Send(splash, contact.Point);
     }
 }
