@@ -104,12 +104,14 @@ public abstract partial class Ability
         throwSpeed = speed;
     }
 
-    /// <summary>Calls a thrown weapon home for this step, through everybody. Once it is there the run ends.</summary>
+    /// <summary>Calls a thrown weapon home for this step. Once it is there the run ends.</summary>
     /// <param name="speed">In units a second.</param>
-    protected void ComeHome(float speed)
+    /// <param name="strikes">Whoever is in its way is struck again; else it comes through everybody.</param>
+    protected void ComeHome(float speed, bool strikes = false)
     {
         var way = Weapon.HoldingLimb.Position - Weapon.Body!.Position;
-        Changes.Set(Trait.Layer, Weapon.Body.Object, Layer.Passing);
+        if (!strikes)
+            Changes.Set(Trait.Layer, Weapon.Body.Object, Layer.Passing);
         Weapon.Body.Velocity = way.Unit() * speed;
         if (way.Length() < speed * World.Time.Step + 1)
             Finish();

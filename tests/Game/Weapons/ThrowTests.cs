@@ -35,4 +35,20 @@ public class ThrowTests
             Assert.False(thrown.Away);
         }
     }
+
+    [Fact]
+    public void A_shield_thrown_over_an_enemy_strikes_him_on_its_way_home()
+    {
+        using var fight = new Fight(0, 1);
+        var (owner, enemy) = (fight.Fighters[0], fight.Fighters[1]);
+        var shield = Weapon.Find("buckler")!.GiveTo(owner.Fighter);
+        fight.World.Play(0.4f);
+        enemy.Object.Carry(new(5 - enemy.Chest.Position.X, 0));
+        shield.Do(new(DeedKind.Fire, 1, Way: new(0.8f, 0.6f), Seed: 1));
+        fight.World.Play(1);
+        Assert.Equal(1, enemy.Amount);
+        fight.World.Play(1.2f);
+        Assert.InRange(enemy.Amount, 0.5f, 0.99f);
+        Assert.False(shield.Away);
+    }
 }

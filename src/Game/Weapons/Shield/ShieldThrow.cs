@@ -21,6 +21,6 @@ public sealed class ShieldThrow : Ability
     protected override void Step()
     {
         if (Elapsed >= OutwardSteps)
-            ComeHome(40);
+            ComeHome(40, strikes: true);
     }
 }
