@@ -131,24 +131,27 @@ public partial class HeldWeapon
     /// <summary>Stretches an arm along an aim, by some degrees in each step.</summary>
     public static void PointArm(Body hand, Vector2 aim, float swing = Swing)
     {
-        var angle = aim.Angle() + 90;
-        hand.TurnTo(angle, swing);
-        hand.Object.Need<Hinge>().Other!.TurnTo(angle, swing);
+        hand.TurnTo(aim.Angle() + 90, swing);
+        TurnAlong(hand, hand.Object.Need<Hinge>().Other!, 0, aim, swing);
     }
 
     /// <summary>Stretches the arm along an aim, and turns the weapon there.</summary>
     public void Point(Vector2 aim, float swing = Swing)
     {
         PointArm(HoldingLimb, aim, swing);
-        Body!.TurnTo(aim.Angle() - 90, swing);
+        if (GripJoint is Hinge { Limited: true })
+            TurnAlong(HoldingLimb, Body!, 180, aim, swing);
+        else
+            Body!.TurnTo(aim.Angle() - 90, swing);
     }
 
     /// <summary>Points what may also hang on a foot: there it turns alone, and the leg goes on running.</summary>
     public void PointSparingLeg(Vector2 aim)
     {
         if (LimbNumber < 2)
-            PointArm(HoldingLimb, aim);
-        Body!.TurnTo(aim.Angle() - 90, Swing);
+            Point(aim);
+        else
+            Body!.TurnTo(aim.Angle() - 90, Swing);
     }
 
     /// <summary>Turns the weapon alone to an aim; of a pair, the second is held over the first, with its arm.</summary>
@@ -211,6 +214,15 @@ public partial class HeldWeapon
         piece ??= Body!;
         if (Owner.Aim != Vector2.Zero)
             piece.AngularVelocity = haste * MathF.IEEERemainder(Owner.Aim.Angle() - 90 - piece.Rotation, 360);
+    }
+
+    /// <summary>Turns what is joined to a hand to its aim, around the same side: each the short way, they could hold each other back.</summary>
+    /// <param name="straight">Degrees from the hand to it while the joint isn't bent.</param>
+    private static void TurnAlong(Body hand, Body part, float straight, Vector2 aim, float swing)
+    {
+        var bend = MathF.IEEERemainder(hand.Rotation + straight - part.Rotation, 360);
+        var way = MathF.IEEERemainder(aim.Angle() + 90 - hand.Rotation, 360) + bend;
+        part.TurnTo(part.Rotation + Math.Clamp(way, -swing, swing));
     }
 
     private Body Piece(Joint? joint) => (joint ?? GripJoint!).Object.GetAbove<Body>()!;

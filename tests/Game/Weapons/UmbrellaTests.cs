@@ -27,4 +27,24 @@ public sealed class UmbrellaTests
         fight.World.Play(0.3f);
         Assert.Equal(washes, thing.Need<Body>().Velocity.X > 1);
     }
+
+    /// <summary>Arm and umbrella turn there around the same side: else they would hold each other back for a second.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(210)]
+    public void Its_water_soon_flows_where_it_is_aimed_wherever_the_arm_was(float degrees)
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0].Fighter;
+        var umbrella = Weapon.Find("umbrella")!.GiveTo(owner);
+        fight.World.Play(2);
+        owner.Push(Vector2.UnitX.Turned(degrees));
+        fight.World.Play(0.6f);
+        owner.Push(Vector2.UnitX);
+        fight.World.Play(0.2f);
+        owner.Push(Vector2.Zero);
+        umbrella.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        fight.World.Play(0.5f);
+        Assert.True(umbrella.Object.Up.X > 0.9f);
+    }
 }
