@@ -48,6 +48,18 @@ public sealed class SlingshotTests : IDisposable
     }
 
     [Fact]
+    public void The_other_hand_holds_the_band_but_for_a_moment_after_a_shot()
+    {
+        var band = sling.Object.GetBelow<SlingshotBand>()!.Object.Need<Line>().Points;
+        Assert.Equal(sling.DrawingHand.Object.ToWorld(HeldWeapon.Palm), band[1]);
+        Fire(Star, new(-1, 0));
+        fight.World.Play(0.4f);
+        Assert.True(Vector2.Distance((band[0] + band[2]) / 2, band[1]) < 0.5f);
+        fight.World.Play(0.4f);
+        Assert.Equal(sling.DrawingHand.Object.ToWorld(HeldWeapon.Palm), band[1]);
+    }
+
+    [Fact]
     public void A_snowball_that_is_gone_is_small_again_and_meets_only_enemies()
     {
         var snow = Thing("Snowball");

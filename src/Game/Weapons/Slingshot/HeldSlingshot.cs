@@ -16,6 +16,9 @@ public sealed class HeldSlingshot : HeldThrower
     /// <summary>The band is drawn, and the hand holds its middle.</summary>
     public bool Draws => Array.Exists(shots, static shot => shot.Draws);
 
+    /// <summary>The hand holds the middle of the band, also between the shots.</summary>
+    public bool HoldsBand => !Array.Exists(shots, static shot => shot.HasShot);
+
     /// <summary>Degrees off the aim at which the next shots leave.</summary>
     public ReadOnlySpan<float> Ways => AbilityNumber == Slingshot.Pair ? [SlingshotPair.Spread, -SlingshotPair.Spread] : [0];
 

@@ -14,6 +14,9 @@ public abstract class SlingshotAbility : Ability
     /// <summary>The band is drawn, and the hand holds its middle.</summary>
     public bool Draws => Enabled && Elapsed < ShotStep;
 
+    /// <summary>The hand has let go of the band, and doesn't have it back yet.</summary>
+    public bool HasShot => Enabled && Elapsed >= ShotStep;
+
     protected HeldSlingshot HeldSlingshot => (HeldSlingshot)Weapon;
 
     protected override void Begin()

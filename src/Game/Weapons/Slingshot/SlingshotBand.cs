@@ -43,7 +43,7 @@ public sealed class SlingshotBand : Component
             return;
         }
         var (one, other) = (slingshot.Object.ToWorld(Slingshot.LeftTip), slingshot.Object.ToWorld(Slingshot.RightTip));
-        var middle = slingshot.Draws
+        var middle = slingshot.HoldsBand
             ? slingshot.DrawingHand.Object.ToWorld(HeldWeapon.Palm)
             : (one + other) / 2 - slingshot.Object.Up * 0.25f;
         foreach (var line in (ReadOnlySpan<Line>)[rim, rubber])
