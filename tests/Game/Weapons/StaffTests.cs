@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
@@ -12,12 +13,33 @@ public sealed class StaffTests : IDisposable
 
     public void Dispose() => fight.Dispose();
 
-    /// <summary>Ahead, where it meets nothing, and at the ground, which stops its growth and takes its owner up.</summary>
+    /// <summary>Ahead, where it meets nothing, and at the ground, which stops its growth and takes its owner up. The last stands on something that lies loose.</summary>
     [Theory]
     [InlineData(1, 0.1f, 2.2f, 2.4f, -1, 0.5f)]
     [InlineData(0.1f, -1, 1.2f, 2.4f, 1.5f, 12)]
-    public void It_grows_and_lifts_its_owner_off_the_ground(float x, float y, float least, float most, float from, float upTo)
+    [InlineData(0.1f, -1, 1.2f, 2.4f, 1.5f, 12, true)]
+    public void It_grows_and_lifts_its_owner_off_the_ground(
+        float x,
+        float y,
+        float least,
+        float most,
+        float from,
+        float upTo,
+        bool isLoose = false
+    )
     {
+        if (isLoose)
+        {
+            fight.World.Spawn(
+                new SceneObject("Parcel", Layer.Loose, new(0, 1), tag: Tags.Ground)
+                {
+                    new Body { Mass = 200 },
+                    new Box(8, 2),
+                }
+            );
+            Teleport.Move(staff.Owner, new(0, 2 + FighterTemplate.HipHeight + 1));
+            fight.World.Play(1);
+        }
         var (chest, size) = (fight.Fighters[0].Chest, staff.Object.Scale);
         var start = chest.Position.Y;
         staff.Do(new(DeedKind.Fire, 0, Way: new Vector2(x, y).Unit(), Seed: 1));

@@ -3,8 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Holds the staff in both hands: one pushes and the other pulls, which turns it. A leaf shows whether it can grow.</summary>
 public sealed class HeldStaff : HeldWeapon
 {
-    public override Color ReadyTint => new(0x9c, 0xff, 0x4a);
-
     protected override void Steer()
     {
         base.Steer();

@@ -25,11 +25,6 @@ public sealed class Staff() : Weapon(WeaponKind.Staff, "staff", "STAFF", "GẬY 
                 .Volume(0.5f)
     );
 
-    public static readonly Clip Plant = new(
-        "staff planted",
-        s => s.Triangle(0.16f, 260, 130).Drive(4).And.Sine(0.22f, 140, 60).Drive(3).And.Noise(0.05f).Band(1400, 700)
-    );
-
     private static readonly HitSounds Bamboo = new()
     {
         Clash =
@@ -66,10 +61,18 @@ public sealed class Staff() : Weapon(WeaponKind.Staff, "staff", "STAFF", "GẬY 
         ],
     };
 
+    /// <summary>On the ground; one of them is heard.</summary>
+    public static readonly Clip[] Plants =
+    [
+        new("staff planted", s => s.Triangle(0.16f, 260, 130).Drive(4).And.Sine(0.22f, 140, 60).Drive(3).And.Noise(0.05f).Band(1400, 700)),
+        .. Bamboo.Clash,
+    ];
+
     private static readonly WeaponData Numbers = new()
     {
         RunSteps = [StaffGrowth.AllSteps],
         CooldownSteps = [170],
+        ReadyColours = [new(0x9c, 0xff, 0x4a)],
         RestColour = new(0.8f, 0.8f, 0.8f),
         FiringHints = [new(0, 8)],
     };

@@ -72,7 +72,7 @@ public sealed class StaffGrowth : Ability
     {
         if (!Enabled)
             return;
-        if (contact.OtherObject.Layer == Layer.Ground)
+        if (Tags.IsArena(contact.OtherObject))
         {
             pressed = true;
             Lift(contact.Point);
@@ -89,6 +89,6 @@ public sealed class StaffGrowth : Ability
         if (quietStepsLeft > 0)
             return;
         quietStepsLeft = QuietSteps;
-        Play(Staff.Plant, 0.4f);
+        Play(World.EffectRandom.Pick(Staff.Plants), 0.4f);
     }
 }
