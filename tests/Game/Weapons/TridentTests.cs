@@ -27,6 +27,31 @@ public sealed class TridentTests : IDisposable
         Assert.False(trident.Away);
     }
 
+    [Fact]
+    public void It_is_thrown_where_the_stick_points_when_it_leaves_the_hands()
+    {
+        Fire(Throw, Vector2.UnitX);
+        fight.Fighters[0].Fighter.Nudge(new(0, 0.19f));
+        fight.World.Play(0.5f);
+        Assert.True(trident.Away);
+        Assert.True(trident.Body!.Velocity.Unit().Y > 0.95f);
+    }
+
+    [Theory]
+    [InlineData(0.1f, true)]
+    [InlineData(1.2f, false)]
+    public void A_fish_leaps_out_of_lava_and_later_dives_in(float seconds, bool leaps)
+    {
+        var fish = trident.Things.First(static thing => thing.Get<HuntingFish>() != null);
+        fish.Launch(new(-30, 12), new(0, 0.1f));
+        fight.World.Play(seconds);
+        fish.Need<Body>().Position = new(-30, 12);
+        fish.Need<Body>().Velocity = new(0, -9);
+        fight.World.Spawn(new SceneObject("Lava", Layer.Lava, new(-30, 8)) { new Box(30, 4) });
+        fight.World.Play(0.3f);
+        Assert.Equal(leaps, fish.Position.Y > 11);
+    }
+
     [Theory]
     [InlineData(true, 11, true)]
     [InlineData(false, 11, false)]

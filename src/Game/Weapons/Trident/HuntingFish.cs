@@ -48,8 +48,13 @@ public sealed class HuntingFish : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (contact.OtherObject.Layer == Layer.Lava)
+        if (contact.OtherObject.Layer != Layer.Lava)
+            return;
+        // Out of it it leaps; later it dives in.
+        if (age < RisingSteps)
             body.Velocity = new(0, LavaLeapSpeed);
+        else
+            World.Physics.Ignore(contact.Own, contact.Other);
     }
 
     private void Lift()

@@ -42,26 +42,18 @@ public sealed class TridentThrow : Ability
             OtherLeg = (-30, -45),
             Weapon = aim,
         };
-        ahead = new()
-        {
-            Lean = 14,
-            Arm = (aim - 20, aim),
-            OtherArm = (-50, -20),
-            Leg = (40, -5),
-            OtherLeg = (-30, -45),
-        };
         Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.8f);
         Changes.Set(Trait.On, Weapon.SecondGripJoint!, false);
     }
 
     protected override void Step()
     {
-        Strike(Elapsed < ThrowStep ? back : ahead, 25);
-        if (Elapsed < ThrowStep)
-            return;
         if (Elapsed == ThrowStep)
             Hurl();
-        else if (caught != null)
+        Strike(Elapsed < ThrowStep ? back : ahead, 25);
+        if (Elapsed <= ThrowStep)
+            return;
+        if (caught != null)
             Drag();
         else if (Elapsed < ReturnStep)
             Weapon.Body!.Velocity = Aim * ThrowSpeed;
@@ -87,8 +79,19 @@ public sealed class TridentThrow : Ability
         Changes.Set(Trait.Layer, Weapon.Object, Layer.Passing);
     }
 
+    /// <summary>To where the stick points by now.</summary>
     private void Hurl()
     {
+        AimAnew();
+        var aim = Pose.Towards(Aim);
+        ahead = new()
+        {
+            Lean = 14,
+            Arm = (aim - 20, aim),
+            OtherArm = (-50, -20),
+            Leg = (40, -5),
+            OtherLeg = (-30, -45),
+        };
         Play(Trident.Hurl);
         spray.Stream(true);
         ThrowStraight(ThrowSpeed);
