@@ -55,5 +55,25 @@ public sealed class MaceTests : IDisposable
         Assert.Contains(spikes, at => MathF.Abs(at.X + 38) < 0.1f && at.Y > 13);
     }
 
+    /// <summary>Below a ceiling, and on a wall: up it, unless he aims down.</summary>
+    [Theory]
+    [InlineData(0, 9.5f, 1, 0.7f, 1, 0)]
+    [InlineData(0, 9.5f, -1, 0.7f, -1, 0)]
+    [InlineData(-22, 0, -1, 0, 0, 1)]
+    [InlineData(-22, 0, -1, -1, 0, -1)]
+    public void The_ice_runs_to_where_its_owner_aims(float x, float y, float aimX, float aimY, int wayX, int wayY)
+    {
+        Vector2? way = null;
+        mace.Told.Add(deed =>
+        {
+            if (deed.What == DeedKind.Send && mace.Things[deed.Number].Name == "Ice path")
+                way ??= deed.Way.Unit();
+        });
+        fight.World.Spawn(new SceneObject("Block", Layer.Ground, new(x, y), tag: Tags.Ground) { new Box(40, y == 0 ? 30 : 2) });
+        Fire(new Vector2(aimX, aimY).Unit());
+        fight.World.Play(0.6f);
+        Assert.Equal(new Vector2(wayX, wayY), way);
+    }
+
     private void Fire(Vector2 aim) => mace.Do(new(DeedKind.Fire, 0, Way: aim, Seed: 1));
 }

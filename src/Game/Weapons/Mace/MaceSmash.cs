@@ -100,9 +100,9 @@ public sealed class MaceSmash : Ability
     {
         if (!Decides)
             return;
-        // Up a wall, unless he aims down, and on below a ceiling.
-        var along = new Vector2(normal.Y, -normal.X) * Side;
-        along *= Vector2.Dot(along, Aim) < 0 ? -1 : 1;
+        // To where he aims, and up a wall at which he aims straight.
+        var along = new Vector2(normal.Y, -normal.X);
+        along *= Vector2.Dot(along, Aim + Vector2.UnitY * 0.01f) < 0 ? -1 : 1;
         icePath.Need<IcePath>().Up = normal;
         Send(burst, at);
         Send(icePath, at, along * Math.Clamp(Elapsed / 2, LeastIceSpeed, HighestIceSpeed));
