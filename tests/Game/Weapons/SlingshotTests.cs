@@ -106,7 +106,13 @@ public sealed class SlingshotTests : IDisposable
         fight.World.Play(0.1f);
         Assert.InRange(prey.Amount, 0.9f, 0.99f);
         // One sees that it holds him.
-        Assert.Equal([one.Position, prey.Chest.Position, other.Position], one.GetBelow<Cord>()!.Object.Need<Line>().Points);
+        var band = one.GetBelow<Cord>()!.Object.Need<Line>().Points;
+        Assert.Equal([one.Position, prey.Chest.Position, other.Position], band);
+        // Whoever gets away by a portal isn't torn back.
+        Teleport.Move(prey.Fighter, new(50, 10));
+        fight.World.Play(0.2f);
+        Assert.Equal(2, band.Count);
+        Assert.InRange(prey.Chest.Velocity.Length(), 0, 10);
     }
 
     private SceneObject Thing(string name) => sling.Things.Single(thing => thing.Name == name);

@@ -18,6 +18,9 @@ public sealed class RubberBand : Component
 
     private const float PullPerStep = 1.6f;
 
+    /// <summary>Whoever is further off has gone elsewhere, and isn't torn back.</summary>
+    private const float LostDistance = 12;
+
     /// <summary>Whoever is slower passes through.</summary>
     private const float SlowSpeed = 1;
 
@@ -35,6 +38,8 @@ public sealed class RubberBand : Component
 
     /// <summary>Enemies, what they carry, and whatever lies loose.</summary>
     private int Prey => Layer.EnemiesAndArms(Object.Weapon().Team) | Layer.Mask(Layer.Loose);
+
+    private Vector2 Middle => (one.Position + two.Position) / 2;
 
     protected override void OnCreate() => (one, two) = (Object.Need<Body>(), Other.Need<Body>());
 
@@ -68,16 +73,22 @@ public sealed class RubberBand : Component
         Band.Active = false;
     }
 
+    private bool StillHolds(Body part) =>
+        phaseStepsLeft > 0
+        && part.IsAlive()
+        && part.Object.ActiveInTree
+        && Health.Of(part.Object) is not { IsDead: true }
+        && Vector2.Distance(Middle, part.Position) < LostDistance;
+
     private void Shake(Body part)
     {
-        var prey = part.IsAlive() ? Health.Of(part.Object) : null;
-        if (phaseStepsLeft <= 0 || !part.IsAlive() || !part.Object.ActiveInTree || prey is { IsDead: true })
+        if (!StillHolds(part))
         {
             (caught, Band.Need<Cord>().Caught, phaseStepsLeft) = (null, null, RestSteps);
             return;
         }
-        var way = (one.Position + two.Position) / 2 - part.Position;
-        foreach (var pulled in prey == null ? (ReadOnlySpan<Body>)[part] : [prey.Chest, prey.Fighter.Belly])
+        var way = Middle - part.Position;
+        foreach (var pulled in Health.Of(part.Object) is { } prey ? (ReadOnlySpan<Body>)[prey.Chest, prey.Fighter.Belly] : [part])
             pulled.Velocity += way * PullPerStep;
     }
 

@@ -10,6 +10,9 @@ public sealed class SlingshotRocket : Component
     private const int HaulingSteps = 101,
         SteeredSteps = 14;
 
+    /// <summary>Whoever is further off has gone elsewhere, and isn't hauled on.</summary>
+    private const float LostDistance = 8;
+
     private const float FreeSpeed = 21,
         HaulingSpeed = 11;
 
@@ -77,7 +80,7 @@ public sealed class SlingshotRocket : Component
 
     private void Drag(Body prey)
     {
-        if (++hookedSteps > HaulingSteps)
+        if (++hookedSteps > HaulingSteps || Vector2.Distance(prey.Position, body.Position) > LostDistance)
         {
             (caught, Tether.Active) = (null, false);
             return;
