@@ -32,6 +32,23 @@ public sealed class SpearTests : IDisposable
         Assert.All(owner.Parts, part => Assert.Null(fight.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground))));
     }
 
+    /// <summary>An island overhead, a roof, and a wall below one.</summary>
+    [Theory]
+    [InlineData(0, 1, 1, 12.5f, 20)]
+    [InlineData(0, 1, 9, 2, 11)]
+    [InlineData(-1, 0.2f, 9, 2, 11)]
+    public void It_leads_onto_islands_but_not_out_of_a_closed_arena(float x, float y, float thickness, float from, float upTo)
+    {
+        fight.World.Spawn(new SceneObject("Above", Layer.Ground, new(0, 12 + thickness / 2), tag: Tags.Ground) { new Box(60, thickness) });
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(-20, 6), tag: Tags.Ground) { new Box(thickness, 30) });
+        var owner = fight.Fighters[0];
+        spear.Do(new(DeedKind.Fire, Throw, Way: new Vector2(x, y).Unit(), Seed: 1));
+        for (var step = 0; owner.Chest.Position.Y < 12 && step < 60; step++)
+            fight.World.Frame(0.02f);
+        Assert.InRange(owner.Chest.Position.Y, from, upTo);
+        Assert.InRange(owner.Chest.Position.X, -16, 1);
+    }
+
     [Fact]
     public void It_stabs_three_times()
     {

@@ -13,8 +13,12 @@ public sealed class SpearThrow : Ability
     private const float DamagePerStep = 0.001f;
 
     private const float BeforeFighter = 1.6f,
+        BeforeWall = 1,
         AboveGround = 3,
         HopSpeed = 4;
+
+    /// <summary>However high an arena is, its roof isn't further up.</summary>
+    private const float HighestRoof = 60;
 
     private const float ThrowSpeed = 30;
 
@@ -60,11 +64,22 @@ public sealed class SpearThrow : Ability
         if (!Enabled || destination != null || contact.OtherObject.Layer == Layer.Lava)
             return;
         var arena = Tags.IsArena(contact.OtherObject);
-        // On top of an island whose side it has struck, or he would only fall.
-        destination = contact.Point + (arena ? new(MathF.Sign(Aim.X) * 0.5f, AboveGround) : -Aim * BeforeFighter);
+        destination = arena ? Arrival(contact) : contact.Point - Aim * BeforeFighter;
         StepsLeft = arena ? StepsAfterArena : StepsAfterFighter;
         if (arena)
             Changes.Hold(Weapon.Body!, Holds.All);
+    }
+
+    /// <summary>On top of an island that it has struck, or he would only fall; but beyond no wall and no roof.</summary>
+    private Vector2 Arrival(in Contact contact)
+    {
+        var (onTop, before) = (
+            contact.Point + new Vector2(MathF.Sign(Aim.X) * 0.5f, AboveGround),
+            contact.Point + contact.Normal * BeforeWall
+        );
+        var ground = Layer.Mask(Layer.Ground);
+        var isThick = World.Physics.Point(onTop, ground) != null;
+        return isThick && World.Physics.Ray(before, Vector2.UnitY, HighestRoof, ground) != null ? before : onTop;
     }
 
     private void TeleportToSpear(Vector2 there)
