@@ -117,7 +117,15 @@ public sealed class Shells() : Weapon(WeaponKind.Shells, "shells", "SHELLS", "Vá
 
     private static SceneObject Nautilus()
     {
-        var shell = Shell("shell-nautilus", new Nautilus(), gravity: 0.6f, bounce: 0.5f, friction: 0.4f);
+        var shell = Shell("shell-nautilus", new FlyingShell(), gravity: 0.6f, bounce: 0.5f, friction: 0.4f);
+        shell.Add(
+            new Steered
+            {
+                Picture = shell.Find("Picture")!,
+                FirstForce = 6,
+                ForcePerStep = 0.15f,
+            }
+        );
         shell.Add(
             new Trail
             {
@@ -173,7 +181,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shells, "shells", "SHELLS", "Vá
                 Continuous = true,
             },
             new Circle(0.52f) { Bounce = bounce, Friction = friction },
-            new Sprite(drawing),
+            new SceneObject("Picture") { new Sprite(drawing) },
             new WeaponDamage
             {
                 Damage = 0.06f,
