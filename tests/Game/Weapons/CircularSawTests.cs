@@ -40,4 +40,22 @@ public class CircularSawTests
         // They are drawn for a turn to the right.
         Assert.Equal((side, -side), (disc.LocalScale.X, MathF.Sign(MathF.IEEERemainder(disc.LocalRotation - before, 360))));
     }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void It_drags_its_owner_along_also_from_behind_him(int side)
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0];
+        var saw = Weapon.Find("saw")!.GiveTo(owner.Fighter);
+        owner.Fighter.Push(new(-side, -0.5f));
+        fight.World.Play(0.5f);
+        owner.Fighter.Push(Vector2.Zero);
+        saw.Do(new(DeedKind.Fire, 0, Way: new(0.6f * side, -0.8f), Seed: 1));
+        var start = owner.Chest.Position.X;
+        fight.World.Play(0.6f);
+        Assert.True((owner.Chest.Position.X - start) * side > 3);
+        Assert.True((saw.Object.Find("Blade")!.Position.X - owner.Chest.Position.X) * side > 0);
+    }
 }

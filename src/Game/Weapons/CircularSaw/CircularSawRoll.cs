@@ -5,7 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Lets the blade roar. Where it touches the arena it rolls off like a wheel, along ground, walls and ceilings, and takes its owner along.</summary>
 public sealed class CircularSawRoll : Ability
 {
-    private const float RollSpeed = 22;
+    /// <summary>The blade is faster than its owner, and drags him.</summary>
+    private const float RollSpeed = 22,
+        BladeSpeed = 30;
 
     private const int RollSteps = 40,
         FullSpeedSteps = 24;
@@ -44,7 +46,6 @@ public sealed class CircularSawRoll : Ability
         Play(CircularSaw.Rev);
         stepsSinceBite = 0;
         Changes.Set(Trait.Size, Blade, Blade.LocalScale * 1.35f);
-        PutInAction(Blade);
         Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.82f);
         roar.Stream(true);
         dragged = new()
@@ -64,11 +65,17 @@ public sealed class CircularSawRoll : Ability
             // He digs it in wherever he points by now.
             AimAnew();
             Weapon.Point(Aim);
+            // On its way there it would bite the ground behind him, and push him along.
+            if (Vector2.Dot(Weapon.Object.Up, Aim) > 0.8f)
+                PutInAction(Blade);
             return;
         }
         Strike(dragged, 25);
         if (stepsSinceBite <= FullSpeedSteps)
+        {
             Fly(rollWay * RollSpeed);
+            Weapon.Body!.Velocity = rollWay * BladeSpeed;
+        }
         if (stepsSinceBite++ == RollSteps || AtEdge)
             Finish();
     }
