@@ -16,11 +16,12 @@ public sealed class BladesTests
         fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
         var blades = (HeldBlades)Weapon.Find("blades")!.GiveTo(fight.Fighters[0].Fighter);
         var bolt = blades.Things.Single(thing => thing.Name == "Bolt");
-        var gem = blades.Object.Find("Gem")!.Need<Sprite>();
+        var sign = blades.Things.Single(thing => thing.Name == "Sign");
         fight.World.Play(1);
-        Assert.InRange(gem.Tint.B, 1, 60);
+        Assert.True(sign.Active);
+        Assert.InRange(sign.Need<Sprite>().Tint.B, 1, 60);
         fight.World.Play(5);
-        Assert.Equal(Blades.Spark, gem.Tint);
+        Assert.Equal(Blades.Spark, sign.Need<Sprite>().Tint);
         Assert.False(bolt.Active);
         // Only the lightning is to strike him.
         foreach (var shape in blades.Object.GetAllBelow<Polygon>())

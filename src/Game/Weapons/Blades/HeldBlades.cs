@@ -13,8 +13,12 @@ public sealed class HeldBlades : HeldWeapon
 
     private readonly int[] flownSteps = new int[2];
     private Joint[] blades = [];
+    private SceneObject lightning = null!,
+        sign = null!;
+
+    /// <summary>One on each blade, and one over the head of their owner.</summary>
     private Sprite[] gems = [];
-    private SceneObject lightning = null!;
+
     private int gathered;
 
     /// <summary>The joint of a blade that can be thrown; none while both fly.</summary>
@@ -24,9 +28,11 @@ public sealed class HeldBlades : HeldWeapon
     {
         base.Attach();
         blades = GripJoints;
-        gems = [.. blades.Select(blade => blade.Object.Find("Gem")!.Need<Sprite>())];
         lightning = Make(Blades.Lightning(), Body!);
-        lightning.Need<BladesLightning>().Ends = [.. gems.Select(gem => gem.Object)];
+        SceneObject[] ends = [.. blades.Select(blade => blade.Object.Find("Gem")!)];
+        lightning.Need<BladesLightning>().Ends = ends;
+        sign = Make(Floating.Sign("blades-gem", 1, 1), Body!, Object);
+        gems = [.. from part in (SceneObject[])[.. ends, sign] select part.Need<Sprite>()];
     }
 
     protected override void OnStep()
@@ -38,6 +44,8 @@ public sealed class HeldBlades : HeldWeapon
         gathered = lightning.Active ? 0 : Math.Min(gathered + 1, GatheringSteps);
         if (gathered == GatheringSteps && Array.Exists(blades, blade => !blade.Enabled))
             Send(lightning, gems[0].Object.Position);
+        if (gathered == 1)
+            sign.Active = true;
     }
 
     /// <summary>The gems swell and light up as the lightning gathers, tremble when it waits for a throw, and go out after it.</summary>
