@@ -55,8 +55,8 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
     {
         RunSteps = [32, 70, 62],
         CooldownSteps = [170, 190, 170],
-        ReadyColours = [new(0xff, 0x5a, 0x46), new(0xff, 0xe6, 0x4a), new(0x9a, 0xf4, 0xff)],
-        RestColour = new(0.35f, 0.35f, 0.5f),
+        ReadyColours = [new(0xff, 0x5a, 0x46), new(0xff, 0xe6, 0x4a), new(0x4f, 0xdc, 0xff)],
+        RestColour = Color.White,
         FiringHints = [new(0, 6), new(3, 12), new(4, 10)],
     };
 

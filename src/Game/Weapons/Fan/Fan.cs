@@ -67,14 +67,15 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     {
         var (first, second) = (Half("Fan"), Half("Second fan"));
         first.Add(
-            new HeldWeapon
+            new HeldFans
             {
                 Takes = Limbs.Hands,
                 FiresByStick = true,
                 SecondGripJoint = second.Need<Hinge>(),
                 Data = Numbers,
                 SteeringForce = 300,
-                Lights = [Silk(first), Silk(second)],
+                ReadySprite = Silk(first),
+                Lights = [Silk(second)],
             }
         );
         first.Add(new FanWhirlwind());
