@@ -66,7 +66,7 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
     private static readonly WeaponData Numbers = new()
     {
         RunSteps = [26],
-        CooldownSteps = [90, 170],
+        CooldownSteps = [90],
         FiringHints = [new(2, 13), new(4, 17)],
     };
 
@@ -129,7 +129,7 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
             new BombThrow
             {
                 MakeShot = Mega,
-                Pool = 1,
+                Pool = 2,
                 SpawnPoint = bowl,
                 ShotSpeed = 17,
                 Sound = HurlMega,
