@@ -137,8 +137,13 @@ public abstract partial class Ability
         Turn(Owner.Arms[1 - holds], Owner.Hands[1 - holds], pose.OtherArm);
         Turn(Owner.Legs[0], Owner.Feet[0], pose.Leg);
         Turn(Owner.Legs[1], Owner.Feet[1], pose.OtherLeg);
-        if ((pose.Weapon ?? pose.Arm?.Lower) is { } points && !Weapon.Away && Weapon.LimbNumber < 2)
-            Weapon.Body!.TurnTo(180 + Side * points, swing);
+        // On a foot it turns by itself, and only where the pose says so.
+        var onFoot = Weapon.LimbNumber == 2;
+        if ((pose.Weapon ?? (onFoot ? null : pose.Arm?.Lower)) is not { } points || Weapon.Away)
+            return;
+        if (onFoot)
+            FreeWrist();
+        Weapon.Body!.TurnTo(180 + Side * points, swing);
 
         void Turn(Body upper, Body lower, (float Upper, float Lower)? to)
         {
