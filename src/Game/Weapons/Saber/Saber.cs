@@ -74,7 +74,7 @@ public sealed class Saber() : Weapon(WeaponKind.Saber, "saber", "TWIN SABERS", "
     {
         RunSteps = [16, 46, 50],
         CooldownSteps = [110],
-        ReadyColours = [new(0xb8, 0xc4, 0xe8), new(0x5f, 0xf2, 0xff), new(0xff, 0xd8, 0x3a)],
+        ReadyColours = [new(0x96, 0xa6, 0xff), new(0x5f, 0xf2, 0xff), new(0xff, 0xd8, 0x3a)],
         RestColour = Color.White,
         FiringHints = [FiringHint.Hit, new(3, 15), new(0, 9)],
     };
