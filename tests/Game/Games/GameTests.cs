@@ -224,9 +224,8 @@ public class GameTests
         world.Play(1.5f);
         var referee = (FootballReferee)Referee.Instance!;
         referee.Ball.Body.Position = referee.Living.Single(static fighter => fighter.Team == 0).Chest.Position + new Vector2(ahead, 0);
-        world.Frame(0.02f);
-        var arrow = world.FindAll<ShotMark>().Select(static mark => mark.Object.Need<Sprite>()).Single(static one => !one.FlipX);
-        Assert.Equal(shows, arrow.Enabled);
+        world.Play(0.2f);
+        Assert.Equal(shows, world.FindAll<ShotMark>().Single(static mark => mark.Team == 0).Size > 0.5f);
     }
 
     [Theory]

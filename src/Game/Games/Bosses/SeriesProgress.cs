@@ -5,8 +5,7 @@ namespace Brivo.Games;
 /// <summary>Shows how far the player has come in a series of five boss fights, and glides to where they are now.</summary>
 public sealed class SeriesProgress : Graphic
 {
-    private float winsBefore,
-        wins;
+    private float wins;
 
     /// <summary>Runs after them.</summary>
     public float ShownWins { get; private set; }
@@ -14,7 +13,7 @@ public sealed class SeriesProgress : Graphic
     /// <summary>Says the same beside it.</summary>
     public Label Number { get; } = new("", Widgets.Words(24));
 
-    public void Show(float from, float to) => (winsBefore, ShownWins, wins) = (from, from, to);
+    public void Show(float from, float to) => (ShownWins, wins) = (from, to);
 
     protected override void OnFrame()
     {
@@ -33,8 +32,7 @@ public sealed class SeriesProgress : Graphic
         {
             var size = fight == BossSeries.FightCount ? radius : radius * 0.72f;
             painter.Disc(new(left + fight * step, y), size, Hue.Ink);
-            // Whoever is back at the start sees how far he has been.
-            var isWon = Math.Max(winsBefore, ShownWins) > fight - 0.1f;
+            var isWon = ShownWins > fight - 0.1f;
             painter.Disc(new(left + fight * step, y), size - 5, isWon ? Hue.Amber.Face : Hue.Slate.Lip);
         }
         // It runs over bright paper, too.

@@ -30,6 +30,8 @@ public sealed class FootballReferee : Referee
 
     public FootballBall Ball { get; private set; } = null!;
 
+    public bool IsInPlay => !IsOver && !isRestarting;
+
     /// <summary>The goal that a team has to hit: −1 left, 1 right.</summary>
     public static int GoalOf(int team) => team == 0 ? 1 : -1;
 
