@@ -141,6 +141,22 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void The_best_score_so_far_is_seen_for_as_long_as_a_run_lasts()
+    {
+        using var play = Begin<SnowSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        play.World.Saves.Raise(StoreKey.BestSurvival, 23);
+        MatchScene.Open(play.Match.Record);
+        play.Play(1);
+        Assert.Single(Shown());
+        play.SetHealth(0, 0);
+        play.Play(0.1f);
+        Assert.Empty(Shown());
+
+        IEnumerable<Label> Shown() => play.World.FindAll<Label>().Where(static label => label.Text == "BEST 23");
+    }
+
+    [Fact]
     public void Whoever_goes_on_keeps_his_score_and_meets_the_same_wave()
     {
         using var first = Begin<SnowSurvival>(1, 0);

@@ -129,10 +129,22 @@ public sealed class SurvivalReferee : Referee
                 one.Object.Add(new StaysWithFriend { Fighter = one, Friend = friend });
         }
         FollowCamera.Frame(Heroes.Select(static one => one.Chest));
+        ShowBest();
         if (Heroes.FirstOrDefault() is not { } hero)
             return;
         World.Spawn(scoreboard.Build(hero));
         scoreboard.Show(Score);
+    }
+
+    /// <summary>What there is to beat stands in a corner. In the end it is among the figures of the run.</summary>
+    private void ShowBest()
+    {
+        var best = Widgets
+            .Text(SurvivalTexts.Best(bestBefore), Widgets.Words(30))
+            .At(Anchor.TopLeft, 32, -36)
+            .InTall(Anchor.TopLeft, 32, -44, 1.5f);
+        World.Spawn(best, Banners.Instance!.Object);
+        Decided.Add(() => best.Active = false);
     }
 
     private IEnumerator Rounds()
