@@ -5,6 +5,9 @@ namespace Brivo.Games;
 /// <summary>Shows how far the player has come in a series of five boss fights, and glides to where they are now.</summary>
 public sealed class SeriesProgress : Graphic
 {
+    /// <summary>Until it sets off: the page around it has to come up, and one sees where it stood.</summary>
+    private float secondsToLook = 1;
+
     private float wins;
 
     /// <summary>Runs after them.</summary>
@@ -17,7 +20,9 @@ public sealed class SeriesProgress : Graphic
 
     protected override void OnFrame()
     {
-        ShownWins += (wins - ShownWins) * (1 - MathF.Exp(-1.7f * World.Time.RealDelta));
+        secondsToLook -= World.Time.RealDelta;
+        if (secondsToLook < 0)
+            ShownWins += (wins - ShownWins) * (1 - MathF.Exp(-1.7f * World.Time.RealDelta));
         Number.Text = $"{ShownWins:0} / {BossSeries.FightCount}";
     }
 
