@@ -214,6 +214,20 @@ public class GameTests
         Assert.InRange(-referee.Ball.Body.Velocity.X, 1, 11);
     }
 
+    [Fact]
+    public void A_shot_gives_the_ball_the_colour_of_whoever_fired_it()
+    {
+        using var world = Begin(GamePlan.The<Weightless>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(1.5f);
+        var ball = ((FootballReferee)Referee.Instance!).Ball;
+        var before = ball.Object.Need<Sprite>().Tint;
+        var shot = new SceneObject("Shot", Layer.Ability0) { new Body { Gravity = 0 }, new Circle(0.3f) };
+        world.Spawn(shot, ball.Object.Position - new Vector2(3, 0)).Need<Body>().Velocity = new(27, 0);
+        world.Play(0.2f);
+        Assert.NotEqual(before, ball.Object.Need<Sprite>().Tint);
+    }
+
     [Theory]
     [InlineData(4, true)]
     [InlineData(-4, false)]

@@ -90,6 +90,9 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
     protected override void OnContactBegin(in Contact contact)
     {
         base.OnContactBegin(contact);
+        // A shot is his who fired it.
+        if (Layer.TeamOf(contact.OtherObject.Layer) is >= 0 and var team)
+            ShowTeam(team);
         if (contact.OtherObject.Tag != Tags.Wall || MathF.Abs(contact.Normal.X) < 0.5f)
             return;
         dulled = true;
@@ -103,7 +106,6 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
         if (kickStepsLeft > 0)
             return;
         (kickStepsLeft, kickingTeam) = (StepsBetweenKicks, player.Team);
-        ShowTeam(player.Team);
         SoundKick(contact);
         var foot = KickOf(player, contact.OtherBody);
         Body.Velocity += gravity
