@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
@@ -214,6 +215,22 @@ public class GameTests
         Assert.InRange(-referee.Ball.Body.Velocity.X, 1, 11);
     }
 
+    [Theory, InlineData(-1), InlineData(1)]
+    public void Without_gravity_a_guard_floats_before_each_goal_and_throws_the_ball_back(int side)
+    {
+        using var world = Begin(GamePlan.The<Weightless>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(1.5f);
+        var ball = ((FootballReferee)Referee.Instance!).Ball.Body;
+        var guard = world.FindAll<Lift>().Single(guard => guard.Object.Position.X * side > 0).Object;
+        var height = guard.Position.Y;
+        (ball.Position, ball.Velocity) = (guard.Position - new Vector2(4 * side, 0), new(20 * side, 0));
+        world.Play(0.5f);
+        Assert.True(ball.Velocity.X * side < -5);
+        world.Play(1.5f);
+        Assert.True(MathF.Abs(guard.Position.Y - height) > 1);
+    }
+
     [Fact]
     public void A_shot_gives_the_ball_the_colour_of_whoever_fired_it()
     {
@@ -222,7 +239,11 @@ public class GameTests
         world.Play(1.5f);
         var ball = ((FootballReferee)Referee.Instance!).Ball;
         var before = ball.Object.Need<Sprite>().Tint;
-        var shot = new SceneObject("Shot", Layer.Ability0) { new Body { Gravity = 0 }, new Circle(0.3f) };
+        var shot = new SceneObject("Shot", Layer.Ability0)
+        {
+            new Body { Gravity = 0 },
+            new Circle(0.3f),
+        };
         world.Spawn(shot, ball.Object.Position - new Vector2(3, 0)).Need<Body>().Velocity = new(27, 0);
         world.Play(0.2f);
         Assert.NotEqual(before, ball.Object.Need<Sprite>().Tint);

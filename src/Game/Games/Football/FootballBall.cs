@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighters;
+using Brivo.Match;
 
 namespace Brivo.Games;
 
@@ -91,7 +92,7 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
     {
         base.OnContactBegin(contact);
         // A shot is his who fired it.
-        if (Layer.TeamOf(contact.OtherObject.Layer) is >= 0 and var team)
+        if (Layer.TeamOf(contact.OtherObject.Layer) is >= 0 and var team && Referee.Instance is FootballReferee { IsInPlay: true })
             ShowTeam(team);
         if (contact.OtherObject.Tag != Tags.Wall || MathF.Abs(contact.Normal.X) < 0.5f)
             return;

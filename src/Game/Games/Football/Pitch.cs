@@ -15,6 +15,11 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
     /// <summary>What is lower lies in every goal.</summary>
     public const float LowHeight = 4;
 
+    /// <summary>Between a guard and its goal, and under it, there is room for a fighter.</summary>
+    private const float GuardPlace = GoalLine - 5,
+        GuardLow = 4.5f,
+        GuardHigh = 12;
+
     /// <summary>The height of a goal's mouth: the weightless seldom meet a low one.</summary>
     private float Mouth => Gravity ? 8 : 14;
 
@@ -68,8 +73,32 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
             },
             Side(-1),
             Side(1),
+            Gravity ? Array.Empty<SceneObject>() : [Guard(0), Guard(1)],
             FootballBall.Build(new(0, Gravity ? 9 : 8), Gravity),
         };
+    }
+
+    /// <summary>A bar in the colour of a team that floats up and down before its goal, and throws back what it meets.</summary>
+    private static SceneObject Guard(int team)
+    {
+        var side = -FootballReferee.GoalOf(team);
+        return new SceneObject("Guard", Layer.Ground, new(side * GuardPlace, GuardHigh), tag: Tags.Ground)
+        {
+            new Box(1, 4) { Bounce = 0.9f },
+            new Sprite("football-guard")
+            {
+                Size = new(1.2f, 4.4f),
+                Tint = TeamColour.Bright[team],
+                Order = 3,
+            },
+        }.Moved(
+            new Lift
+            {
+                Low = GuardLow,
+                High = GuardHigh,
+                Seconds = 3.5f,
+            }
+        );
     }
 
     /// <summary>A goal with the wall over it, and what stands behind.</summary>
