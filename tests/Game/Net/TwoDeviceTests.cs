@@ -97,17 +97,21 @@ public sealed class TwoDeviceTests : IDisposable
     [InlineData(1)]
     public void The_arena_begins_on_both_at_once(int slow)
     {
-        both.Meet();
-        TwoPlayers.In(both.Host, static () => Rounds.Instance.Choices.ArenaNumber = 9);
-        both.Click(both.Guest, "Go");
-        both.Click(both.Host, "Go");
-        both.Stop(both[slow]);
-        both.Play(2);
-        both.Wake(both[slow]);
-        both.Play(6);
+        BeginIn(arena: 9, slow);
         var turns = new[] { 0, 1 }.Select(slot => both[slot].World.Find<DelayedTurn>()!.Object.Rotation).ToArray();
         Assert.NotEqual(0, turns[0]);
         Assert.Equal(turns[0], turns[1], 0.9f);
+    }
+
+    [Fact]
+    public void A_clock_in_the_arena_tells_both_the_same()
+    {
+        BeginIn(new Station().Number, slow: 0);
+        // One of them may be about to jump.
+        const float second = 6;
+        var hands = new[] { 0, 1 }.Select(slot => both[slot].World.FindAll<ClockHand>()[^1].Object.LocalRotation).ToArray();
+        Assert.InRange(hands[0], -8 * second, -4 * second);
+        Assert.Equal(hands[0], hands[1], second + 0.1f);
     }
 
     [Fact]
@@ -366,6 +370,19 @@ public sealed class TwoDeviceTests : IDisposable
                 own.Outfit = own.Outfit with { Colours = string.Concat(Enumerable.Repeat(colour, 11)) };
             }
         );
+
+    /// <summary>The match opens, and one of them takes two seconds longer.</summary>
+    private void BeginIn(int arena, int slow)
+    {
+        both.Meet();
+        TwoPlayers.In(both.Host, () => Rounds.Instance.Choices.ArenaNumber = arena);
+        both.Click(both.Guest, "Go");
+        both.Click(both.Host, "Go");
+        both.Stop(both[slow]);
+        both.Play(2);
+        both.Wake(both[slow]);
+        both.Play(6);
+    }
 
     private void GoOnUntil(Moment moment)
     {
