@@ -266,13 +266,17 @@ public sealed class TwoDeviceTests : IDisposable
             Assert.Equal(DuelArenas.All[^1], TwoPlayers.In(both[slot], static () => Referee.Instance!.Record.Arena));
     }
 
-    /// <summary>A second press would do nothing but bring the advert before the first match once more.</summary>
+    /// <summary>A second press would bring the advert before the first match once more, or open whatever stands next to Go.</summary>
     [Fact]
-    public void Whoever_is_ready_finds_no_Go_until_the_next_lobby()
+    public void Whoever_is_ready_presses_nothing_more_with_Go_until_the_next_lobby()
     {
         both.Meet();
-        both.Click(both.Guest, "Go");
+        for (var press = 0; press < 2; press++)
+            TwoPlayers.In(both.Guest, () => both.Guest.Press(Key.Enter));
+        both.Play(0.2f);
+        Assert.True(both.Reads(both.Host, NetTexts.Ready));
         Assert.False(both.CanPress(both.Guest, "Go"));
+        Assert.True(both.CanPress(both.Guest, "icon-back"));
         both.Click(both.Host, "icon-back");
         both.Play(1);
         both.Click(both.Guest, NetTexts.Home);

@@ -21,17 +21,16 @@ public sealed class LobbySigns : Component
                 .InTall(Anchor.TopRight, -128, -30, 1.4f),
             Sign(signs[0]).At(Anchor.TopLeft, 4, -134).InTall(Anchor.TopLeft, 80, -832, 1.5f),
             Sign(signs[1]).At(Anchor.TopRight, -4, -134).InTall(Anchor.TopRight, -80, -832, 1.5f),
-            // Where Go was.
             new SceneObject("Waiting") { new Place(460, 28), waiting }
-                .At(Anchor.Bottom, 0, 90)
-                .InTall(Anchor.Bottom, 0, 188, 1.9f),
+                .At(Anchor.Bottom, 0, 194)
+                .InTall(Anchor.Bottom, 0, 574, 1.4f),
         };
 
     private static Rounds Rounds => Rounds.Instance;
 
     private static int Here => Session.Instance.Here;
 
-    private static SceneObject Go => Menu.Instance!.SetUp.Start.Button.Object;
+    private static Button Go => Menu.Instance!.SetUp.Start.Button;
 
     protected override void OnCreate() => Rounds.Changed.Add(Refresh);
 
@@ -51,7 +50,7 @@ public sealed class LobbySigns : Component
         // Where a match opens, the page is there to the end.
         if (Object.Parent is { Active: false })
         {
-            Go.Active = true;
+            Go.Open = true;
             Rounds.Close();
         }
         Object.Destroy();
@@ -70,7 +69,7 @@ public sealed class LobbySigns : Component
             signs[slot].Lettering = Words(30) with { Colour = Rounds.IsReady(slot) ? Hue.Green.Light : Color.White };
         }
         waiting.Text = Rounds.IsReady(Here) ? NetTexts.Waiting : "";
-        Go.Active = !Rounds.IsReady(Here) && Rounds.Current == null;
+        Go.Open = !Rounds.IsReady(Here) && Rounds.Current == null;
     }
 
     private static SceneObject Sign(Label label) =>
