@@ -285,6 +285,19 @@ public sealed class TwoDeviceTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_had_enough_reads_a_goodbye_before_both_part()
+    {
+        GoOnUntil(Moment.Offer);
+        both.Click(both.Host, NetTexts.Enough);
+        Assert.True(both.Reads(both.Host, NetTexts.Goodbye));
+        Assert.Empty(TwoPlayers.In(both.Host, () => both.Host.Buttons.ToList()));
+        Assert.True(both.CanPress(both.Guest, NetTexts.NextRound));
+        both.Play(2);
+        Assert.Equal("menu", TwoPlayers.SceneOf(both.Host));
+        Assert.True(both.Reads(both.Guest, NetTexts.Why(new(Parting.Declined), 1)));
+    }
+
+    [Fact]
     public void Boards_close_where_the_friend_has_left_the_lobby()
     {
         both.Meet();

@@ -61,6 +61,7 @@ public static class NetTexts
     public static string OtherIsReady => In("YOUR FRIEND WANTS ANOTHER ROUND!", "BẠN CỦA BẠN MUỐN ĐẤU TIẾP!");
     public static string NextRound => In("NEXT ROUND", "HIỆP TIẾP THEO");
     public static string Enough => In("ENOUGH", "ĐỦ RỒI");
+    public static string Goodbye => In("GOOD FIGHT! SEE YOU.", "ĐẤU HAY LẮM! HẸN GẶP LẠI.");
     public static string RoundComes => In("THE NEXT ROUND COMES …", "HIỆP TIẾP THEO SẮP BẮT ĐẦU …");
     public static string Over => In("IT IS OVER", "KẾT THÚC");
     public static string Home => In("HOME", "VỀ MENU");

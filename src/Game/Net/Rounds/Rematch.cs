@@ -14,12 +14,16 @@ public sealed class Rematch : Component
 
     private const float SecondsOfBar = 2;
 
+    /// <summary>For whoever has had enough.</summary>
+    private const float SecondsOfGoodbye = 1.5f;
+
     private readonly MatchButtons buttons;
     private readonly SceneObject ways;
     private readonly Button yes,
         no;
     private readonly Label state = new("", Words(28)) { Fits = true };
     private readonly Gauge loading = new(Hue.Amber.Face);
+    private bool hasDeclined;
 
     public Rematch(MatchButtons buttons)
     {
@@ -33,7 +37,7 @@ public sealed class Rematch : Component
             Across(
                     22,
                     Button(Hue.Green, NetTexts.NextRound, null, Accept).As(out yes),
-                    Button(Hue.Red, NetTexts.Enough, null, buttons.GoHome).As(out no)
+                    Button(Hue.Red, NetTexts.Enough, null, Decline).As(out no)
                 )
                 .As(out ways),
             new SceneObject("Loading") { new Place(460, 26), loading }.Hidden(),
@@ -68,9 +72,24 @@ public sealed class Rematch : Component
         Rounds.AfterAdvert(() => Rounds.GetReady(Go));
     }
 
+    private void Decline()
+    {
+        if (Rounds.IsReady(Session.Instance.Here))
+        {
+            // The next round could begin meanwhile.
+            buttons.GoHome();
+            return;
+        }
+        buttons.TakeNoMore();
+        (hasDeclined, ways.Active) = (true, false);
+        Refresh();
+        Later(buttons.GoHome, SecondsOfGoodbye);
+    }
+
     private void Refresh() =>
         state.Text =
-            !Rounds.IsDecided ? NetTexts.RoundComes
+            hasDeclined ? NetTexts.Goodbye
+            : !Rounds.IsDecided ? NetTexts.RoundComes
             : Rounds.IsReady(Session.Instance.Here) ? NetTexts.Waiting
             : Rounds.IsReady(1 - Session.Instance.Here) ? NetTexts.OtherIsReady
             : "";
