@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Net;
 using Brivo.Tests.Game.Menus;
@@ -128,7 +129,9 @@ public sealed class TwoDeviceTests : IDisposable
             both.Click(both.Guest, NetTexts.NextRound);
             Assert.True(both.Reads(both.Guest, NetTexts.Waiting) && both.Reads(both.Host, NetTexts.OtherIsReady));
             both.Click(both.Host, NetTexts.NextRound);
-            both.Play(4);
+            both.Play(0.8f);
+            Assert.InRange(both.Guest.World.Find<Gauge>()!.Share, 0.3f, 0.6f);
+            both.Play(3.2f);
             foreach (var slot in (int[])[0, 1])
                 Assert.Equal([round, 0, 0, 0], TwoPlayers.In(both[slot], static () => Referee.Instance!.Record.Wins));
         }
@@ -295,6 +298,17 @@ public sealed class TwoDeviceTests : IDisposable
         both.Play(2);
         Assert.Equal("menu", TwoPlayers.SceneOf(both.Host));
         Assert.True(both.Reads(both.Guest, NetTexts.Why(new(Parting.Declined), 1)));
+    }
+
+    [Fact]
+    public void Two_who_have_both_had_enough_need_no_panel_to_get_home()
+    {
+        GoOnUntil(Moment.Offer);
+        both.Click(both.Host, NetTexts.Enough);
+        both.Click(both.Guest, NetTexts.Enough);
+        both.Play(3);
+        foreach (var slot in (int[])[0, 1])
+            Assert.Equal("menu", TwoPlayers.SceneOf(both[slot]));
     }
 
     [Fact]

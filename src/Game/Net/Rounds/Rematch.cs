@@ -81,6 +81,8 @@ public sealed class Rematch : Component
             return;
         }
         buttons.TakeNoMore();
+        // He needn't read that the other one has had enough, too.
+        World.Find<LossWatch>()!.Object.Destroy();
         (hasDeclined, ways.Active) = (true, false);
         Refresh();
         Later(buttons.GoHome, SecondsOfGoodbye);
