@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Net;
@@ -288,6 +289,19 @@ public sealed class TwoDeviceTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_ready_stands_in_the_shadow_until_he_turns_away()
+    {
+        both.Meet();
+        var light = LightOn(both.Host);
+        both.Click(both.Host, "Go");
+        foreach (var slot in (int[])[0, 1])
+            Assert.InRange(LightOn(both[slot]), 0, 0.6 * light);
+        both.Click(both.Host, "icon-back");
+        both.Play(1);
+        Assert.InRange(LightOn(both.Host), 0.9 * light, 1.1 * light);
+    }
+
+    [Fact]
     public void Whoever_has_had_enough_reads_a_goodbye_before_both_part()
     {
         GoOnUntil(Moment.Offer);
@@ -390,6 +404,18 @@ public sealed class TwoDeviceTests : IDisposable
         else
             Assert.Null(TwoPlayers.In(stays, static () => Session.Instance.Host("AGAIN")));
     }
+
+    /// <summary>How bright the host's fighter is on somebody's page.</summary>
+    private static double LightOn(MenuUser player) =>
+        TwoPlayers.In(
+            player,
+            () =>
+                player
+                    .World.FindAll<Fighter>()
+                    .Find(static fighter => fighter.Team == 0)!
+                    .Object.GetAllBelow<Visual>()
+                    .Average(static look => (double)look.Tint.G)
+        );
 
     private static void Choose(MenuUser player, int slot, WeaponKind weapon, string colour) =>
         TwoPlayers.In(

@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Menus;
 using static Brivo.Kit.Widgets;
@@ -7,9 +8,16 @@ namespace Brivo.Net;
 /// <summary>Stands on the page where two players on two devices set their match up, and tells them of each other. Whoever turns away from that page leaves the other one.</summary>
 public sealed class LobbySigns : Component
 {
+    /// <summary>Falls on the fighters of those who are ready.</summary>
+    private static readonly Color Shadow = Colours.Hex(0x7c7894);
+
     private readonly Label[] signs = [new("", Words(30)), new("", Words(30))];
     private readonly Label waiting = new("", Words(22));
     private readonly Toggle bars;
+    private readonly Changes shadows = new();
+
+    /// <summary>What lies in the shadow, with its red, green and blue there.</summary>
+    private readonly Dictionary<Visual, (byte, byte, byte)> shaded = [];
 
     public LobbySigns() =>
         _ = new SceneObject("Lobby")
@@ -45,8 +53,24 @@ public sealed class LobbySigns : Component
         Refresh();
     }
 
+    protected override void OnFrame()
+    {
+        if (Menu.Instance!.EquipmentBoard.Object.Active)
+        {
+            // Whoever chooses something else has to see it.
+            shadows.End();
+            shaded.Clear();
+            return;
+        }
+        foreach (var fighter in World.FindAll<Fighter>())
+            if (Rounds.IsReady(fighter.Team))
+                foreach (var look in fighter.Object.GetAllBelow<Visual>())
+                    Shade(look);
+    }
+
     protected override void OnDisable()
     {
+        shadows.End();
         // Where a match opens, the page is there to the end.
         if (Object.Parent is { Active: false })
         {
@@ -70,6 +94,15 @@ public sealed class LobbySigns : Component
         }
         waiting.Text = Rounds.IsReady(Here) ? NetTexts.Waiting : "";
         Go.Open = !Rounds.IsReady(Here) && Rounds.Current == null;
+    }
+
+    private void Shade(Visual look)
+    {
+        // Whoever is ready may still change clothes, and those come in their own colours.
+        if (shaded.TryGetValue(look, out var shade) && shade == (look.Tint.R, look.Tint.G, look.Tint.B))
+            return;
+        shadows.Set(Trait.Tint, look, look.Tint.Times(Shadow));
+        shaded[look] = (look.Tint.R, look.Tint.G, look.Tint.B);
     }
 
     private static SceneObject Sign(Label label) =>
