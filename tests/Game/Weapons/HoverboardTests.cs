@@ -34,6 +34,19 @@ public sealed class HoverboardTests : IDisposable
         Assert.All(rider.Fighter.Footings, foot => Assert.True(foot.Enabled));
     }
 
+    [Theory, InlineData(1), InlineData(-1)]
+    public void It_flies_off_where_the_stick_pointed_before_it_was_let_go(int side)
+    {
+        var chest = fight.Fighters[0].Chest;
+        board.Energy = 0.7f;
+        fight.Fire(fight.Fighters[0], new(side, 0));
+        var start = chest.Position.X;
+        fight.World.Play(1);
+        Assert.True(board.IsRidden);
+        Assert.Equal(side, board.Side);
+        Assert.InRange(side * (chest.Position.X - start), 8, 25);
+    }
+
     [Theory]
     [InlineData(0.2f, false, 0)]
     [InlineData(0.9f, true, 0)]

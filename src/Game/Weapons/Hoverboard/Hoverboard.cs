@@ -34,6 +34,10 @@ public sealed class Hoverboard() : Weapon(WeaponKind.Hoverboard, "hoverboard", "
         s => s.Noise(0.5f).Band(3400, 600, 2).Drive(2).And.Triangle(0.35f, 900, 240).Vibrato(14, 2)
     );
 
+    /// <summary>What streams out of its jet, and what is left of that when its energy is nearly spent.</summary>
+    public static readonly Gradient Flame = new((0, new(0xf0, 0xff, 0xff)), (0.4f, new(0x4a, 0xf0, 0xff)), (1, new(0x3a, 0x6a, 0xff, 0))),
+        Smoke = new((0, new(0xb0, 0xb0, 0xba)), (1, new(0x60, 0x60, 0x6c, 0)));
+
     private static readonly HitSounds Whacks = new()
     {
         Clash =
@@ -60,8 +64,6 @@ public sealed class Hoverboard() : Weapon(WeaponKind.Hoverboard, "hoverboard", "
         CooldownSteps = [70],
         FiringHints = [FiringHint.Move],
     };
-
-    private static readonly Gradient Flame = new((0, new(0xf0, 0xff, 0xff)), (0.4f, new(0x4a, 0xf0, 0xff)), (1, new(0x3a, 0x6a, 0xff, 0)));
 
     public override string Trick => Texts.In("you ride it; once more and it shoots on alone", "bạn cưỡi ván; thả lần nữa, ván tự lao đi");
 

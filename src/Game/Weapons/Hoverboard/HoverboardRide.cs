@@ -27,6 +27,9 @@ public sealed class HoverboardRide : Ability
     /// <summary>Of what is missing to its speed, in a step.</summary>
     private const float ThrustShare = 0.06f;
 
+    /// <summary>From here on its jet only smokes: soon he has to get off.</summary>
+    private const float SpentEnergy = 0.1f;
+
     private const int StepsPerPulse = 20,
         CarryingSteps = 14;
 
@@ -43,6 +46,9 @@ public sealed class HoverboardRide : Ability
 
     /// <summary>Its owner stands on it, or jumps there just now.</summary>
     public bool IsRiding { get; private set; }
+
+    /// <summary>Where the stick points. Let go, as when he jumps onto it, it flies on where that pointed last.</summary>
+    private Vector2 Way => Owner.Direction == Vector2.Zero ? Owner.Aim : Owner.Direction;
 
     /// <summary>The board meets somebody, or something loose.</summary>
     public void Grab(Body part)
@@ -136,12 +142,14 @@ public sealed class HoverboardRide : Ability
             Leave();
             return;
         }
-        var (body, stick) = (Weapon.Body!, Owner.Direction);
+        var jet = board.Energy > SpentEnergy ? Hoverboard.Flame : Hoverboard.Smoke;
+        (board.Flow.Need<Particles>().Colours, board.Flow.Need<Trail>().Colours) = (jet, jet);
+        var (body, way) = (Weapon.Body!, Way);
         Face();
-        body.TurnTo(LevelTurn + TiltDegrees * stick.Y * board.Side, 7);
-        body.Velocity = Vector2.Lerp(body.Velocity, stick * board.Speed, ThrustShare);
+        body.TurnTo(LevelTurn + TiltDegrees * way.Y * board.Side, 7);
+        body.Velocity = Vector2.Lerp(body.Velocity, way * board.Speed, ThrustShare);
         // He weighs ten times as much as the board.
-        Owner.Health.Sweep(stick * board.Speed, ThrustShare);
+        Owner.Health.Sweep(way * board.Speed, ThrustShare);
         Ride(body, Deck, LevelTurn);
         HeldWeapon.PointArm(Owner.Hands[1], new Vector2(-board.Side, 0.5f));
         if (steps % StepsPerPulse == 0)
@@ -162,7 +170,7 @@ public sealed class HoverboardRide : Ability
     /// <summary>The nose goes where he does.</summary>
     private void Face()
     {
-        if (MathF.Abs(Owner.Direction.X) > 0.1f)
-            board.Side = MathF.Sign(Owner.Direction.X);
+        if (MathF.Abs(Way.X) > 0.1f)
+            board.Side = MathF.Sign(Way.X);
     }
 }
