@@ -68,7 +68,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
         RunSteps = [10, 10, 75],
         CooldownSteps = [150, 170, 190],
         ReadyColours = [new(0xb4, 0x8c, 0xff), new(0xff, 0xf0, 0x5a), new(0xff, 0x5c, 0x8a)],
-        RestColour = new(0xa0, 0xe8, 0xff),
+        RestColour = Color.White,
         FiringHints = [new(0, 8), new(2, 12), new(3, 12)],
     };
 
@@ -99,6 +99,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
                 SmallLimbPush = 8,
                 HeadPush = 8,
                 WeaponPush = 7,
+                BurstTemplate = static () => Burst.Build(1035, 1.07f),
                 HitSounds = Sears,
             },
             new HeldWeapon
