@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
@@ -31,11 +32,14 @@ public sealed class GrappleTests : IDisposable
         Assert.All(owner.Fighter.Footings, foot => Assert.True(foot.Enabled));
     }
 
-    [Fact]
-    public void Nothing_that_hurts_holds_the_hook()
+    [Theory, InlineData(Tags.Hazard, false), InlineData(Tags.Ground, true)]
+    public void Nothing_that_hurts_holds_the_hook(string tag, bool hurts)
     {
         var owner = fight.Fighters[0];
-        fight.World.Spawn(new SceneObject("Spikes", Layer.Ground, new(0, 14), tag: Tags.Hazard) { new Box(20, 1) });
+        var above = new SceneObject("Above", Layer.Ground, new(0, 14), tag: tag) { new Box(20, 1) };
+        if (hurts)
+            above.Add(new KillZone { Harm = 0.1f });
+        fight.World.Spawn(above);
         fight.Fire(owner, new(0.1f, 0.99f));
         fight.World.Play(1);
         Assert.InRange(owner.Chest.Position.Y, 2.5f, 4);

@@ -58,7 +58,7 @@ public sealed class LooseCannon : Component
 
     public static SceneObject Build(SceneObject deck, Vector2 at)
     {
-        var ball = new SceneObject("Cannon ball", Layer.Loose, tag: Tags.Hazard)
+        var ball = new SceneObject("Cannon ball", Layer.Loose)
         {
             new Body
             {

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Arena;
 
 /// <summary>A kill zone: throws back the fighter that touches it, and hurts or kills it.</summary>
-public sealed class KillZone : Component
+public sealed class KillZone : Component, IHarmful
 {
     private const float Gentle = 0.1f;
     private const int Sparks = 24;

@@ -48,7 +48,7 @@ public sealed class GrappleHook : Component
         if (Caught != null || HasBurnt || !shape.Enabled)
             return;
         var thing = contact.OtherObject;
-        HasBurnt = thing.Layer == Layer.Lava || thing.Tag == Tags.Hazard;
+        HasBurnt = thing.Layer == Layer.Lava || thing.Tag == Tags.Hazard || thing.Get<IHarmful>() != null;
         if (HasBurnt)
             return;
         (Caught, Prey, body.Seat) = (thing, thing.GetAbove<Health>(), contact.OtherBody);
