@@ -200,6 +200,22 @@ public class GameTests
     }
 
     [Fact]
+    public void Whoever_wins_the_train_run_stops_on_his_board()
+    {
+        using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Input.Pads[0].Set(Vector2.UnitX, Vector2.Zero, default);
+        world.Play(4);
+        world.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, default);
+        var (winner, other) = (Referee.Instance!.Living[0], Referee.Instance.Living[1]);
+        other.Health.BeCrushed();
+        world.Play(0.5f);
+        var place = winner.Chest.Position.X;
+        world.Play(2);
+        Assert.InRange(winner.Chest.Position.X - place, -5, 5);
+    }
+
+    [Fact]
     public void Nobody_kicks_the_ball_into_his_own_goal()
     {
         using var world = Begin(GamePlan.All.First(static game => game is Football), 1, bots: false);
