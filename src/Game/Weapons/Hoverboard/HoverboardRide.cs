@@ -47,8 +47,12 @@ public sealed class HoverboardRide : Ability
     /// <summary>Its owner stands on it, or jumps there just now.</summary>
     public bool IsRiding { get; private set; }
 
-    /// <summary>Where the stick points. Let go, as when he jumps onto it, it flies on where that pointed last, until the fight is over.</summary>
-    private Vector2 Way => Owner.Direction == Vector2.Zero && !Brawl.Here.Decided ? Owner.Aim : Owner.Direction;
+    /// <summary>
+    /// Where the stick points. Let go, as when he jumps onto it, it flies on where that pointed last, until the fight is over;
+    /// but it only dives while he says so, or it would bore into the ground.
+    /// </summary>
+    private Vector2 Way =>
+        Owner.Direction != Vector2.Zero || Brawl.Here.Decided ? Owner.Direction : new(Owner.Aim.X, Math.Max(0, Owner.Aim.Y));
 
     /// <summary>The board meets somebody, or something loose.</summary>
     public void Grab(Body part)
