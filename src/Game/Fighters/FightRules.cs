@@ -23,7 +23,7 @@ public sealed record FightRules
 
     /// <summary>
     /// Some weapons have other tricks, as in every duel on two devices, and arenas too: whoever gets under something heavy dies at once,
-    /// and ground that goes does so faster, until all of it is gone.
+    /// and ground that goes does so faster, until all of it is gone. A raised shield goes with its owner.
     /// </summary>
     public bool HasOtherTricks { get; init; }
 

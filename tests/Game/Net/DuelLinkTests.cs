@@ -402,6 +402,27 @@ public class DuelLinkTests
         }
     }
 
+    [Fact]
+    public void Whoever_runs_off_with_a_raised_shield_keeps_it_around_him_on_both_screens()
+    {
+        using var pair = new DevicePair(Duel("sword", 0, 1));
+        while (pair.Time < 4)
+        {
+            if (pair.Time > 2)
+                pair.Plays[Client].Push(Client, pair.Time < 3 ? -Vector2.UnitY : Vector2.UnitX);
+            pair.Step();
+            if (pair.Time > 3.3)
+                Assert.All(pair.Plays, static play => Assert.InRange(ShieldDistance(play.Fighter(Client)!), 0, 1.5f));
+        }
+
+        static float ShieldDistance(Fighter fighter)
+        {
+            var shield = fighter.JumpAndShield.Shield;
+            Assert.True(shield.Active);
+            return Vector2.Distance(shield.Position, fighter.Chest.Position);
+        }
+    }
+
     /// <summary>A deck rises and sinks with both of them, on both screens at once; the fighters are seen late.</summary>
     [Fact]
     public void Whoever_rides_on_something_neither_hangs_over_it_nor_sinks_in()

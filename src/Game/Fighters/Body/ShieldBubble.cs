@@ -8,7 +8,12 @@ public sealed class ShieldBubble : Component
 
     public const float GrowthPerStep = 0.3f;
 
+    /// <summary>The share of the way to its owner that it makes up in a second.</summary>
+    private const float FollowingSpeed = 12;
+
     private readonly Sprite picture = new("shield") { SortLayer = 10 };
+    private Body body = null!;
+    private Fighter owner = null!;
     private float firstSize;
     private int pauseLeft;
     private bool wasHit;
@@ -33,7 +38,8 @@ public sealed class ShieldBubble : Component
         }.Hidden();
     }
 
-    protected override void OnCreate() => firstSize = Object.LocalScale.X;
+    protected override void OnCreate() =>
+        (body, owner, firstSize) = (Object.Need<Body>(), Object.GetAbove<Fighter>()!, Object.LocalScale.X);
 
     protected override void OnEnable()
     {
@@ -49,6 +55,8 @@ public sealed class ShieldBubble : Component
             Resize(Size + GrowthPerStep);
         if (Size > FullSize / 1.2f)
             wasFull = true;
+        if (Brawl.Here.Rules.HasOtherTricks)
+            body.MoveTo(Vector2.Lerp(body.Position, owner.Chest.Position, FollowingSpeed * World.Time.Step));
     }
 
     protected override void OnContactBegin(in Contact contact)
