@@ -75,6 +75,25 @@ public class SharedArenaTests
         }
     }
 
+    /// <summary>It is coloured while somebody makes it strike. The other device feels that sooner or later than the host, or alone.</summary>
+    [Fact]
+    public void No_flipper_keeps_its_warning_colour()
+    {
+        using var pair = Pair(new Pinball(), Connection.Away(0.05f, 0.05f));
+        while (pair.Time < 2)
+            pair.Step();
+        var flippers = pair.Plays.SelectMany(static play => play.World.FindAll<Flipper>()).ToArray();
+        var warned = new int[4];
+        while (pair.Time < 15)
+        {
+            for (var slot = 0; slot < 2; slot++)
+                pair.Plays[slot].Push(slot, new(MathF.Sin(3 * (float)pair.Time + slot), 0));
+            pair.Step();
+            for (var i = 0; i < warned.Length; i++)
+                Assert.InRange(warned[i] = flippers[i].Face.Tint == Color.White ? 0 : warned[i] + 1, 0, 100);
+        }
+    }
+
     private static DevicePair Pair(ArenaPlan arena, Connection line) =>
         new(
             slot => new Script

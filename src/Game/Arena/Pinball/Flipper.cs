@@ -61,7 +61,7 @@ public sealed class Flipper : Component, IReactive
     /// <summary>It strikes.</summary>
     public void React()
     {
-        Face.Tint = Color.White;
+        CalmDown();
         Object.TravelTurnBy(-Side * Strikes, 0.12f).Then(Return);
         Object.PlaySound(Clack, 0.6f);
         var middle = Object.ToWorld(new(Length / 2, 0.9f));
@@ -102,5 +102,12 @@ public sealed class Flipper : Component, IReactive
 
     private void Return() => Object.TravelTurnBy(Side * Strikes, 0.35f);
 
-    private void Ready() => busy = false;
+    /// <summary>On the other device it may have warned in vain, as only the host's strikes.</summary>
+    private void Ready()
+    {
+        busy = false;
+        CalmDown();
+    }
+
+    private void CalmDown() => Face.ColourTo(Color.White, 0.1f);
 }
