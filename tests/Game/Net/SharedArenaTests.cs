@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 using Brivo.Rehearse;
 
 namespace Brivo.Tests.Game.Net;
@@ -73,6 +74,22 @@ public class SharedArenaTests
             for (var i = 0; i < 20; i++)
                 pair.Step();
         }
+    }
+
+    /// <summary>What that costs him only his own device decides.</summary>
+    [Fact]
+    public void Whom_a_danger_hurts_lights_up_on_the_other_screen_too()
+    {
+        using var pair = Pair(new Station(), Connection.Away(0.05f, 0.05f));
+        while (pair.Time < 3)
+            pair.Step();
+        var seen = pair.Plays[1].Fighter(0)!;
+        var rim = seen.Object.GetAllBelow<FighterRim>()[0].Object.Need<Sprite>();
+        using (pair.Plays[1].World.Enter())
+            seen.Health.Hurt(0.2f, null, pair.Plays[1].World.Find<Train>()!.Object);
+        pair.Step();
+        Assert.NotEqual(seen.MarkColour, rim.Tint);
+        Assert.Equal(1, seen.Health.Amount);
     }
 
     /// <summary>It is coloured while somebody makes it strike. The other device feels that sooner or later than the host, or alone.</summary>

@@ -119,7 +119,10 @@ public sealed partial class Health : Component
     private bool Suffer(float? amount)
     {
         if (Object.Elsewhere)
+        {
+            LightUp(amount);
             return false;
+        }
         var brawl = Brawl.Here;
         if (brawl.Object.Elsewhere && !brawl.IsCalm && !IsDead)
             brawl.Suffered.Tell(amount);
@@ -131,11 +134,8 @@ public sealed partial class Health : Component
     /// <param name="amount">None kills at once.</param>
     internal void Lose(float? amount, Fighter? by = null)
     {
-        if (Brawl.Here.IsCalm)
-            return;
-        if (amount != 0 && !IsDead)
-            Object.Get<HurtFlash>()?.Show();
-        if (Brawl.Here.Object.Elsewhere)
+        LightUp(amount);
+        if (Brawl.Here.IsCalm || Brawl.Here.Object.Elsewhere)
             return;
         var left = Amount - (Brawl.Here.Rules.BlowsHurt ? DamageTaken : 0) * amount ?? -1;
         if (Immortal && left < 0.01f)
@@ -144,6 +144,13 @@ public sealed partial class Health : Component
             DieLater(left, by);
         else
             LeaveWith(left, by);
+    }
+
+    /// <summary>Everybody sees that it is hurt, also where somebody else decides what that costs.</summary>
+    private void LightUp(float? amount)
+    {
+        if (amount != 0 && !IsDead && !Brawl.Here.IsCalm)
+            Object.Get<HurtFlash>()?.Show();
     }
 
     private void DieLater(float left, Fighter by) =>
