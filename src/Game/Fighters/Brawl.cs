@@ -49,6 +49,9 @@ public sealed class Brawl : Component
     /// <summary>A portal or the like has taken something elsewhere at once; of a fighter it tells the chest.</summary>
     public Signal<(Body Body, Vector2 To)> Teleported { get; } = new();
 
+    /// <summary>A winner has nothing to stand on, and gets a podium at a place.</summary>
+    public Signal<(Fighter Winner, Vector2 Place)> Elevated { get; } = new();
+
     /// <summary>Somebody has raised a shield.</summary>
     public Signal<Fighter> Shielded { get; } = new();
 

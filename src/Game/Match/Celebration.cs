@@ -48,9 +48,10 @@ public sealed class Celebration : Component
 
     private float Size => fighter.Object.Scale.Y;
 
+    protected override void OnCreate() => fighter = Object.Need<Fighter>();
+
     protected override void OnStart()
     {
-        fighter = Object.Need<Fighter>();
         foreach (var drawing in Object.GetAllBelow<Visual>())
             if (drawing.SortLayer < Foremost)
                 drawing.SortLayer = Foremost;
@@ -67,14 +68,15 @@ public sealed class Celebration : Component
         else if (podium == null && !Array.Exists(fighter.Footings, static foot => foot.IsLifting))
             // Nobody flies on over the next edge.
             fighter.Health.Sweep(new(0, fighter.Belly.Velocity.Y), BrakeShare);
-        if (podium != null ? IsOnPodium() : IsCalm())
+        // On two devices his own one decides.
+        if (Object.Elsewhere || (podium != null ? IsOnPodium() : IsCalm()))
             return;
         // Whoever was thrown up has time to land, but not to be thrown up again.
         patience -= HasGround(StandingReach) ? World.Time.Step : World.Time.Step / 3;
         var speed = fighter.Belly.Velocity.Y;
         hasFallen |= speed < 0;
         if (patience < 0 || hasFallen && speed > ThrownSpeed || speed < 0 && !HasGround(FallingReach))
-            Catch();
+            Elevate(FreePlace());
     }
 
     /// <summary>The arena has done with him: it neither throws nor grasps him, and no edge holds him by his arms.</summary>
@@ -136,8 +138,8 @@ public sealed class Celebration : Component
         return MathF.Abs(way.X) < Podium.Width / 2 * Size && way.Y > -Sole * Size && way.Y < StandingReach * Size;
     }
 
-    /// <summary>From now on he touches nothing but the podium, so that nothing takes him off it.</summary>
-    private void Catch()
+    /// <summary>Puts a podium under his feet, with which he rises to a place. From now on he touches nothing else, so that nothing takes him off it.</summary>
+    public void Elevate(Vector2 place)
     {
         foreach (var part in fighter.Health.Parts)
             part.Object.Layer = Layer.Aloof;
@@ -146,21 +148,28 @@ public sealed class Celebration : Component
         patience = Patience;
         // One that was moved would take him along.
         podium?.Destroy();
-        podium = Spawn(Podium.Build(fighter), TreadPoint());
-        riseLeft = 0;
-        while (riseLeft < HighestRise && !IsFree(podium.Position + new Vector2(0, riseLeft)))
-            riseLeft += RisePerStep;
-        if (riseLeft >= HighestRise)
-            riseLeft = 0;
+        podium = Spawn(Podium.Build(fighter), new(place.X, Math.Min(place.Y, TreadPoint().Y)));
+        riseLeft = place.Y - podium.Position.Y;
+        Brawl.Here.Elevated.Tell((fighter, place));
+    }
+
+    /// <summary>Where he treads, or the first place above that is neither in the ground nor under water.</summary>
+    private Vector2 FreePlace()
+    {
+        var place = TreadPoint();
+        for (var rise = 0f; rise < HighestRise; rise += RisePerStep)
+            if (IsFree(place + new Vector2(0, rise)))
+                return place + new Vector2(0, rise);
+        return place;
     }
 
     /// <summary>His podium comes up with him, out of what it would stand in.</summary>
     private void Rise()
     {
-        var way = new Vector2(0, RisePerStep);
+        var way = new Vector2(0, Math.Min(RisePerStep, riseLeft));
         Object.Carry(way);
         podium!.Position += way;
-        riseLeft -= RisePerStep;
+        riseLeft -= way.Y;
     }
 
     /// <summary>A podium stands there in the open; a wall beside him is no matter.</summary>

@@ -76,6 +76,26 @@ public class SharedArenaTests
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Whoever_wins_in_the_air_has_one_podium_on_both_screens(int slot)
+    {
+        using var pair = Pair(new DriftingIslands(), Connection.Away(0.05f, 0.05f));
+        while (pair.Time < 3)
+            pair.Step();
+        pair.Plays[slot].Fighter(slot)!.Health.Throw(new(0, 25));
+        while (pair.Time < 4.5)
+            pair.Step();
+        using (pair.Plays[1 - slot].World.Enter())
+            pair.Plays[1 - slot].Fighter(1 - slot)!.Health.FallOut();
+        while (!pair.Over)
+            pair.Step();
+        var places = pair.Plays.Select(static play => play.World.Find("Podium")!.Position).ToArray();
+        Assert.InRange(Vector2.Distance(places[0], places[1]), 0, 0.01f);
+        Assert.All(pair.Plays, play => Assert.InRange(play.Fighter(slot)!.AtFeet.Y - places[0].Y, 0.5f, 1.5f));
+    }
+
     /// <summary>What that costs him only his own device decides.</summary>
     [Fact]
     public void Whom_a_danger_hurts_lights_up_on_the_other_screen_too()

@@ -167,6 +167,7 @@ public sealed class DuelLink : Component
         Office.Forget<DeedMessage>();
         Office.Forget<JumpMessage>();
         Office.Forget<ShieldMessage>();
+        Office.Forget<PodiumMessage>();
         Office.Forget<HealthMessage>();
         Office.Forget<VerdictMessage>();
         arena?.Close();
@@ -191,6 +192,7 @@ public sealed class DuelLink : Component
         diary.Read<DeedMessage>(Office, message => Do(message.Deed), canBe: message => fairShots?.IsDue(message.Deed) != false);
         diary.Read<JumpMessage>(Office, _ => fighters[There].JumpAndShield.CopyJump());
         diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.CopyShield((message.Steps, message.Size)));
+        diary.Read<PodiumMessage>(Office, message => fighters[There].Object.Get<Celebration>()?.Elevate(message.Place));
         // Whoever runs the match isn't told how it goes.
         if (Here == 0)
             return;
@@ -258,6 +260,11 @@ public sealed class DuelLink : Component
         {
             if (fighter == fighters[Here])
                 Office.Send(new ShieldMessage(Now, fighter.JumpAndShield.Strength.Steps, fighter.JumpAndShield.Strength.Size));
+        });
+        Brawl.Here.Elevated.Add(podium =>
+        {
+            if (podium.Winner == fighters[Here])
+                Office.Send(new PodiumMessage(Now, podium.Place));
         });
         if (Here == 0)
             Referee.Instance!.Decided.Add(() => Office.Send(new VerdictMessage(Now, (short)Referee.Instance!.WinningTeam)));

@@ -70,6 +70,20 @@ public record struct JumpMessage(Moment Moment) : IEvent
     }
 }
 
+/// <summary>Whoever lives there has won, and gets a podium.</summary>
+public record struct PodiumMessage(Moment Moment, Vector2 Place) : IEvent
+{
+    public static MessageKind Kind => MessageKind.Podium;
+
+    public void Pass(Packet packet)
+    {
+        var (moment, place) = this;
+        moment.Pass(packet);
+        packet.Pass(ref place);
+        this = new(moment, place);
+    }
+}
+
 /// <summary>Whoever lives there has raised a shield.</summary>
 /// <param name="Steps">For how long.</param>
 /// <param name="Size">The scale to which it grows.</param>

@@ -24,6 +24,7 @@ public enum MessageKind : byte
     Reaction,
     Harm,
     Jump,
+    Podium,
 
     /// <summary>Around a message that has to arrive.</summary>
     Certain = 100,
