@@ -11,6 +11,9 @@ public sealed class ShieldBubble : Component
     /// <summary>The share of the way to its owner that it makes up in a second.</summary>
     private const float FollowingSpeed = 12;
 
+    /// <summary>Units that nobody gets ahead of it by himself.</summary>
+    private const float Leap = 5;
+
     private readonly Sprite picture = new("shield") { SortLayer = 10 };
     private Body body = null!;
     private Fighter owner = null!;
@@ -56,7 +59,7 @@ public sealed class ShieldBubble : Component
         if (Size > FullSize / 1.2f)
             wasFull = true;
         if (Brawl.Here.Rules.HasOtherTricks)
-            body.MoveTo(Vector2.Lerp(body.Position, owner.Chest.Position, FollowingSpeed * World.Time.Step));
+            Follow();
     }
 
     protected override void OnContactBegin(in Contact contact)
@@ -66,6 +69,16 @@ public sealed class ShieldBubble : Component
         pauseLeft = StepsBetweenHits;
         wasHit = true;
         Resize(Math.Max(0, Size - 1));
+    }
+
+    private void Follow()
+    {
+        var way = owner.Chest.Position - body.Position;
+        // Whoever comes out of a portal has it there at once: it would shove everybody on its way.
+        if (way.Length() > Leap)
+            body.Position += way;
+        else
+            body.MoveBy(FollowingSpeed * World.Time.Step * way);
     }
 
     private void Resize(float to)
