@@ -8,10 +8,10 @@ public sealed class ShieldBubble : Component
 
     public const float GrowthPerStep = 0.3f;
 
-    /// <summary>The share of the way to its owner that it makes up in a second.</summary>
+    /// <summary>Units a second for each unit that its owner is ahead of it.</summary>
     private const float FollowingSpeed = 12;
 
-    /// <summary>Units that nobody gets ahead of it by himself.</summary>
+    /// <summary>Nobody gets so many units ahead of it by himself.</summary>
     private const float Leap = 5;
 
     private readonly Sprite picture = new("shield") { SortLayer = 10 };
