@@ -16,6 +16,6 @@ public sealed class ChargeBar : Component
     protected override void OnFrame()
     {
         Object.LocalScale = new Vector2(1, weapon.Charge);
-        bar.Tint = weapon.Charge == 1 ? weapon.ReadyTint : Colours.Blend(weapon.ReadyTint, Color.Black, 0.5f);
+        bar.Tint = weapon.Charge == 1 ? weapon.ReadyTint : weapon.CooldownTint;
     }
 }

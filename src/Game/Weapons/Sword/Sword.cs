@@ -10,7 +10,12 @@ public sealed class Sword() : Weapon(WeaponKind.Sword, "sword", "SWORD", "KIẾM
         s => s.Noise(0.28f).Band(700, 3200, 3).Rise(0.08f).Room(0.1f).And.Metal(0.3f, 2100).Volume(0.15f)
     );
 
-    private static readonly WeaponData Numbers = new() { RunSteps = [14], CooldownSteps = [120] };
+    private static readonly WeaponData Numbers = new()
+    {
+        RunSteps = [14],
+        CooldownSteps = [120],
+        RestColour = new(0.9f, 0.9f, 0.9f),
+    };
 
     public override bool IsForTwoDevices => true;
 
