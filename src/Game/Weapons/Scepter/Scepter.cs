@@ -149,10 +149,10 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             new Body { Kind = BodyKind.Kinematic },
             new Box(5, 0.8f) { Friction = 0.8f },
             new SceneObject("Face", Layer.Weapon0) { new Box(5, 0.8f) },
-            new SceneObject("Crystal") { new Sprite("scepter-wall") },
+            new SceneObject("Crystal") { new Sprite("scepter-wall") { Order = -2 } },
             new SceneObject("Light")
             {
-                new Sprite("scepter-wall-light") { Order = 1 },
+                new Sprite("scepter-wall-light") { Order = -1 },
                 new TeamTint(),
             },
             new Particles("ray")
