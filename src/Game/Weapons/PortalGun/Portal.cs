@@ -78,7 +78,8 @@ public sealed class Portal : Component
             arrived = null;
         if (Leads != isPaired)
             Show();
-        if (++Age >= LifeSteps)
+        // Whoever goes through at the last moment still comes out of an open one.
+        if (++Age >= LifeSteps && PauseLeft == 0)
             Object.Active = false;
     }
 
