@@ -51,6 +51,31 @@ public sealed class OtherTrickTests : IDisposable
         Assert.True(mountain.Active);
     }
 
+    [Fact]
+    public void A_scoop_pushes_all_that_enemies_hold_and_what_lies_loose()
+    {
+        var scoop = Thing(Give("ice-cream"), "Seed");
+        Assert.All([Layer.Weapon(1), Layer.Ability(1), Layer.Loose], layer => Assert.InRange(PushOn(layer), 1, 100));
+        Assert.Equal(0, PushOn(Layer.Weapon(0)));
+
+        float PushOn(int layer)
+        {
+            var thing = fight.World.Spawn(
+                new SceneObject("thing", layer)
+                {
+                    new Body { Gravity = 0 },
+                    new Circle(0.3f),
+                },
+                new Vector2(3, 40.6f)
+            );
+            scoop.Launch(new(0, 40), new(21, 0));
+            fight.World.Play(0.3f);
+            var speed = thing.Need<Body>().Velocity.Length();
+            thing.Destroy();
+            return speed;
+        }
+    }
+
     [Theory]
     [InlineData(1, 0, 40)]
     [InlineData(-1, 1, 150)]

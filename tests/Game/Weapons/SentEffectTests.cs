@@ -45,6 +45,26 @@ public sealed class SentEffectTests : IDisposable
     }
 
     [Fact]
+    public void A_comet_bursts_only_where_it_hits()
+    {
+        var scepter = Weapon.Find("scepter")!.GiveTo(Owner.Fighter);
+        var comet = scepter.Things.First(static thing => thing.Name == "Shot");
+        Assert.False(Bursts(new(0, 60)));
+        Assert.True(Bursts(Enemy.Chest.Position - new Vector2(3, 0)));
+        Assert.False(Bursts(new(0, 60)));
+
+        bool Bursts(Vector2 from)
+        {
+            comet.Launch(from, new(30, 0));
+            fight.World.Play(0.9f);
+            Assert.False(comet.Active);
+            var burst = scepter.Things.Any(static thing => thing is { Name: "Blast", Active: true });
+            fight.World.Play(1);
+            return burst;
+        }
+    }
+
+    [Fact]
     public void A_ghost_hits_harder_on_its_way_home_and_ends_there()
     {
         var ghost = Send(FliesHome.Build(), Owner.Fighter.Hand.Position, new(20, 0));
