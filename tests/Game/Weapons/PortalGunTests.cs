@@ -84,6 +84,19 @@ public sealed class PortalGunTests : IDisposable
     }
 
     [Fact]
+    public void The_next_portal_opens_where_it_is_aimed_also_beyond_one_that_stands_there()
+    {
+        portals[0].Restart(new(-30, 20));
+        portals[1].Restart(new(40, 20));
+        fight.World.Play(0.1f);
+        var seed = Owner.Object.GetBelow<HeldWeapon>()!.Things.First(static thing => thing.Name == "Seed");
+        seed.Launch(new(-34, 20), new(26, 0));
+        fight.World.Play(0.7f);
+        Assert.False(seed.Active);
+        Assert.Single(portals, static portal => portal.Position.X is > -20 and < -15);
+    }
+
+    [Fact]
     public void A_portal_opens_on_the_ground_and_not_in_it()
     {
         fight.World.Play(2.2f);

@@ -96,9 +96,13 @@ public sealed class Portal : Component
         }
         else if (fighter != null)
             Take(fighter);
-        else if (other.Body is { } thing && thing.Object.Get<Teleportable>() is { Enabled: true })
+        else if (other.Body is { } thing && Takes(thing))
             Take(thing);
     }
+
+    /// <summary>All that flies, but no new portal: that opens where its owner aims, also beyond this one.</summary>
+    private static bool Takes(Body thing) =>
+        thing.Object.Get<Teleportable>() is { Enabled: true } && thing.Object.Get<PortalSeed>() == null;
 
     private void Take(Fighter fighter)
     {
