@@ -106,6 +106,20 @@ public sealed class PortalGunTests : IDisposable
         Assert.Equal(PortalGun.HalfSize.Y, portal.Position.Y, 0.2f);
     }
 
+    [Fact]
+    public void No_portal_closes_while_somebody_comes_out_of_it()
+    {
+        portals[0].Restart(new(-60, 6));
+        portals[1].Restart(new(60, 6));
+        fight.World.Play(11.9f);
+        Teleport.Move(Enemy.Fighter, portals[0].Position);
+        fight.World.Play(0.3f);
+        Assert.True(Enemy.Chest.Position.X > 50);
+        Assert.All(portals, static portal => Assert.True(portal.Active));
+        fight.World.Play(1);
+        Assert.All(portals, static portal => Assert.False(portal.Active));
+    }
+
     /// <summary>It is joined to his feet, and would drag him back.</summary>
     [Theory]
     [InlineData("hoverboard", 0)]
