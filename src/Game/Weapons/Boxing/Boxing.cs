@@ -51,7 +51,7 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
         RunSteps = [60, 10],
         CooldownSteps = [170, 220],
         ReadyColours = [new(0xff, 0x4a, 0x56), new(0xff, 0xf4, 0xea)],
-        RestColour = new(0.62f, 0.24f, 0.3f),
+        RestColour = new(0.3f, 0.3f, 0.62f),
         FiringHints = [new(0, 9), FiringHint.Hit],
     };
 
