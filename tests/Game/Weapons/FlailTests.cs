@@ -70,6 +70,23 @@ public sealed class FlailTests : IDisposable
     }
 
     [Fact]
+    public void Its_blast_also_throws_what_an_enemy_has_thrown_and_spares_what_a_friend_has()
+    {
+        using var fight = new Fight(0, 0, 1);
+        foreach (var fighter in fight.Fighters)
+            fighter.Object.Carry(new(0, 30));
+        var swords = fight.Fighters.Skip(1).Select(fighter => Weapon.Find("sword")!.GiveTo(fighter.Fighter)).ToArray();
+        for (var i = 0; i < swords.Length; i++)
+        {
+            swords[i].LetGo();
+            (swords[i].Body!.Position, swords[i].Body!.Velocity, swords[i].Body!.Gravity) = (new(4 * i - 2, 5), Vector2.Zero, 0);
+        }
+        fight.Send(Flail.Nova(), fight.Fighters[0].Fighter, new(0, 5), Vector2.Zero);
+        fight.World.Play(0.04f);
+        Assert.Equal([false, true], swords.Select(sword => sword.Body!.Velocity.Length() > 5));
+    }
+
+    [Fact]
     public void Who_dies_lets_go_of_it()
     {
         var tether = world.Find<Chain>()!.Object.Parent!;

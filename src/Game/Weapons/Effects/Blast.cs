@@ -23,7 +23,15 @@ public static class Blast
     /// <param name="radius">How far it reaches, in units.</param>
     /// <param name="damage">Of a full health, before the part of the body is counted.</param>
     /// <param name="force">With which it throws.</param>
-    public static SceneObject Build(float radius, float damage, float force, Clip? sound = null, string core = "blast-core")
+    /// <param name="throwsArms">It also throws what they hold and shoot.</param>
+    public static SceneObject Build(
+        float radius,
+        float damage,
+        float force,
+        Clip? sound = null,
+        string core = "blast-core",
+        bool throwsArms = false
+    )
     {
         var blast = Fire(radius, core);
         blast.Add(new SoundOnShow(sound ?? Boom));
@@ -32,7 +40,7 @@ public static class Blast
             {
                 new Circle(radius) { IsTrigger = true },
                 new AreaDamage { Damage = damage },
-                new PointEffector { Force = force, Mask = Layer.Movable0 },
+                new PointEffector { Force = force, Mask = Layer.Movable0 | (throwsArms ? Layer.EnemiesAndArms(0) : 0) },
                 new Lifetime { Steps = 4 },
             }
         );

@@ -64,7 +64,12 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { RunSteps = [50], CooldownSteps = [300] };
+    private static readonly WeaponData Numbers = new()
+    {
+        RunSteps = [50],
+        CooldownSteps = [300],
+        RestColour = new(0.4f, 0.4f, 0.4f),
+    };
 
     public override bool IsForTwoDevices => true;
 
@@ -74,7 +79,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
 
     public override SceneObject Build()
     {
-        var eye = new Sprite("flail-eye");
+        var (head, eye) = (new Sprite("flail"), new Sprite("flail-eye"));
         return new("Flail", Layer.Weapon0)
         {
             new Body { Mass = 0.2f, Continuous = true },
@@ -87,7 +92,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
                 Length = HeldFlail.RestLength,
                 OtherAnchor = GripEnd,
             },
-            new Sprite("flail"),
+            head,
             eye,
             new Trail
             {
@@ -113,6 +118,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
                 Data = Numbers,
                 SteeringForce = 1500,
                 ReadySprite = eye,
+                Head = head,
             },
             new FlailThrow(),
         };
@@ -126,7 +132,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             Chain.Build("flail-link", 9),
         };
 
-    public static SceneObject Nova() => Blast.Build(2.6f, 0.15f, 300, Explode, "flail-nova");
+    public static SceneObject Nova() => Blast.Build(2.6f, 0.15f, 300, Explode, "flail-nova", throwsArms: true);
 
     /// <summary>The thorns that fly off in an explosion, and hurt as far as they get.</summary>
     public static SceneObject Thorns() =>
