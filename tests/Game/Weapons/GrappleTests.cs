@@ -56,4 +56,31 @@ public sealed class GrappleTests : IDisposable
         Assert.InRange(enemy.Chest.Position.X - owner.Chest.Position.X, 0.5f, 4.5f);
         Assert.False(grapple.Ready);
     }
+
+    [Fact]
+    public void Whoever_pulls_himself_along_the_ground_stands_up_where_he_arrives()
+    {
+        var owner = fight.Fighters[0];
+        fight.Fire(owner, new(-0.97f, -0.24f));
+        fight.World.Play(2);
+        Assert.InRange(owner.Chest.Position.X, -16, -7);
+        Assert.All(owner.Fighter.Footings, foot => Assert.True(foot.Enabled));
+        Assert.True(grapple.Ready);
+    }
+
+    [Fact]
+    public void A_thrown_weapon_on_the_hook_moves_neither_its_owner_nor_who_has_shot()
+    {
+        var (owner, enemy) = (fight.Fighters[0], fight.Fighters[1]);
+        var sword = Weapon.Find("sword")!.GiveTo(enemy.Fighter);
+        enemy.Object.Carry(new(6, 0));
+        var places = fight.Fighters.Select(fighter => fighter.Chest.Position.X).ToArray();
+        sword.LetFly(Vector2.Zero, 0);
+        sword.Body!.Gravity = 0;
+        (sword.Body.Position, sword.Body.Rotation) = (owner.Chest.Position + new Vector2(5, 0), 90);
+        fight.Fire(owner, Vector2.UnitX);
+        fight.World.Play(0.6f);
+        Assert.True(grapple.Ready);
+        Assert.All(fight.Fighters.Zip(places), pair => Assert.Equal(pair.Second, pair.First.Chest.Position.X, 0.5f));
+    }
 }

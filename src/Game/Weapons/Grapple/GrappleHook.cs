@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Grips the first thing that it meets, and stays on it.</summary>
 public sealed class GrappleHook : Component
 {
+    /// <summary>A weapon that is further from its owner has left him, and he isn't caught with it.</summary>
+    private const float ArmsLength = 5;
+
     private Body body = null!;
     private Collider shape = null!;
     private Vector2 place;
@@ -12,7 +15,7 @@ public sealed class GrappleHook : Component
 
     public SceneObject? Caught { get; private set; }
 
-    /// <summary>The fighter whom it has gripped, or whose weapon.</summary>
+    /// <summary>The fighter whom it has gripped, or whose weapon, while he holds it.</summary>
     public Health? Prey { get; private set; }
 
     /// <summary>It has met what nothing holds on.</summary>
@@ -51,9 +54,15 @@ public sealed class GrappleHook : Component
         HasBurnt = thing.Layer == Layer.Lava || thing.Tag == Tags.Hazard || thing.Get<IHarmful>() != null;
         if (HasBurnt)
             return;
-        (Caught, Prey, body.Seat) = (thing, thing.GetAbove<Health>(), contact.OtherBody);
+        (Caught, Prey, body.Seat) = (thing, HolderOf(thing), contact.OtherBody);
         (place, turn) = (thing.ToLocal(body.Position), body.Rotation - thing.Rotation);
         shape.Enabled = false;
         body.Hold(this, Holds.All);
     }
+
+    private static Health? HolderOf(SceneObject thing) =>
+        thing.GetAbove<Health>() is { } fighter
+        && Vector2.Distance(thing.Position, fighter.Chest.Position) < ArmsLength * fighter.Object.Scale.Y
+            ? fighter
+            : null;
 }

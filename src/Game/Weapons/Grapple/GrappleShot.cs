@@ -17,6 +17,9 @@ public sealed class GrappleShot : Ability
 
     private const float HookAhead = 1.6f;
 
+    /// <summary>From his chest: ground as near is under his feet, however he sits or lies on it.</summary>
+    private const float GroundDistance = 3.4f;
+
     private const float ArrivalDistance = 3.2f,
         PullSpeed = 17;
 
@@ -47,6 +50,9 @@ public sealed class GrappleShot : Ability
 
     /// <summary>Its owner hangs on the rope.</summary>
     public bool Hangs => rope.Enabled;
+
+    /// <summary>It has only a weapon, or what one has sent out.</summary>
+    private bool HasWeapon => hook.Prey == null && hook.Caught!.Tag == Tags.WeaponPart;
 
     /// <summary>He lets go, with all his speed.</summary>
     public void Loosen()
@@ -109,10 +115,10 @@ public sealed class GrappleShot : Ability
     private void Grip()
     {
         // Whoever it hits is heard anyway.
-        if (hook.Prey == null)
+        if (hook.Prey == null && !HasWeapon)
             Play(Grapple.Bite);
         Play(Grapple.Reel, 0.6f);
-        if (hook.Prey != null || hook.Caught!.Layer == Layer.Loose)
+        if (hook.Prey != null || HasWeapon || hook.Caught!.Layer == Layer.Loose)
             return;
         ((HeldGrapple)Weapon).Refresh();
         (rope.Other, rope.OtherAnchor) = (shot.Need<Body>(), Vector2.Zero);
@@ -121,14 +127,17 @@ public sealed class GrappleShot : Ability
         TakeOff();
     }
 
-    /// <summary>Up on the rope, and then to and fro.</summary>
+    /// <summary>Up on the rope, and then to and fro; where that takes him to solid ground, he stands on it.</summary>
     private void Hang()
     {
         rope.Length = Math.Max(ShortestRope, rope.Length!.Value - RopePerStep);
         Owner.Belly.Push(new Vector2(SwingForce * Owner.Direction.X, 0));
-        if (StepsLeft <= HomewardSteps)
+        if (StepsLeft <= HomewardSteps || Decides && rope.Length == ShortestRope && HasLanded())
             Loosen();
     }
+
+    private bool HasLanded() =>
+        World.Physics.Ray(Owner.Chest.Position, -Vector2.UnitY, GroundDistance * Owner.Object.Scale.Y, Layer.Mask(Layer.Ground)) != null;
 
     /// <summary>Whoever is on the hook comes along.</summary>
     private void Drag()
@@ -138,7 +147,7 @@ public sealed class GrappleShot : Ability
             Wind();
         else if (hook.Prey is { } prey)
             prey.Throw(way.Unit() * PullSpeed);
-        else if (hook.Caught.GetAbove<Body>() is { } loose)
+        else if (!HasWeapon && hook.Caught.GetAbove<Body>() is { } loose)
             loose.Velocity = way.Unit() * PullSpeed;
     }
 
