@@ -106,8 +106,8 @@ public abstract partial class Ability : Component
         End();
     }
 
-    /// <summary>All that the run has changed is as before: also what a step still did after it had ended the run.</summary>
-    private void PutBack()
+    /// <summary>All that the run has changed is as before: also what a step still did after it had ended the run. A run that goes on may give it back earlier.</summary>
+    protected void PutBack()
     {
         Changes.End();
         Return();

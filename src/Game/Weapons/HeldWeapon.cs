@@ -88,14 +88,13 @@ public partial class HeldWeapon : Component, IWeapon
     /// <summary>Whoever holds it only shows it, and shows it at its best.</summary>
     public bool IsShown { get; set; }
 
-    /// <summary>1 when an ability is ready; runs down while it runs, and fills up again while it rests.</summary>
+    /// <summary>1 when an ability is ready; else it runs down while one runs, and fills up again while it rests.</summary>
     public float Charge =>
-        IsShown ? 1
+        IsShown || Ready ? 1
         : powers.Length > AbilityNumber && powers[AbilityNumber].Ability is { Running: true } running
             ? (float)running.StepsLeft / running.TotalSteps
         : CooldownStepsLeft > 0 ? 1 - (float)CooldownStepsLeft / CooldownSteps
-        : GraceStepsLeft > 0 ? 1 - (float)GraceStepsLeft / GraceSteps
-        : 1;
+        : 1 - (float)GraceStepsLeft / GraceSteps;
 
     /// <summary>The colour of the ability that is ready; the team's where the numbers name none.</summary>
     public virtual Color ReadyTint => AbilityNumber < Data.ReadyColours.Length ? Data.ReadyColours[AbilityNumber] : TeamColour.Bright[Team];

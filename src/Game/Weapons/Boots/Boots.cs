@@ -40,7 +40,7 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
 
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [45],
+        RunSteps = [200],
         CooldownSteps = [140],
         RestColour = Color.White,
         FiringHints = [new(0, 12)],

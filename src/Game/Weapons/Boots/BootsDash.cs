@@ -1,12 +1,15 @@
 namespace Brivo.Weapons;
 
-/// <summary>Shoots its owner feet first along the aim, and blows up under the boot that lands, or when the fuel is gone.</summary>
+/// <summary>Shoots its owner feet first along the aim, and blows up under the boot that lands, however far he flies on by himself.</summary>
 public sealed class BootsDash : Ability
 {
     private const float DashSpeed = 22;
 
     /// <summary>Until they push, the boots only graze the ground, unless they are aimed at it.</summary>
     private const int PushingSteps = 16;
+
+    /// <summary>Whoever has met nothing by then steers himself again.</summary>
+    private const int KickingSteps = 45;
 
     private const float LeastRise = 0.3f;
 
@@ -49,13 +52,14 @@ public sealed class BootsDash : Ability
 
     protected override void Step()
     {
-        Strike(kick, swing: 30);
+        if (Elapsed < KickingSteps)
+            Strike(kick, swing: 30);
+        else if (Elapsed == KickingSteps)
+            PutBack();
         if (Elapsed <= PushingSteps)
             Fly((Stomps ? Aim : new Vector2(Aim.X, Math.Max(Aim.Y, LeastRise))) * DashSpeed);
-        else
+        else if (Elapsed == PushingSteps + 1)
             Stream(false);
-        if (StepsLeft == 1)
-            Land(Weapon.Body!.Position, onGround: false);
     }
 
     protected override void End() => Stream(false);

@@ -1,0 +1,30 @@
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public class BootsTests
+{
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(-1, 0.5f)]
+    public void They_blow_up_where_they_land_however_long_their_owner_flies_and_he_steers_again_before(float x, float y)
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0].Fighter;
+        var boots = Weapon.Find("boots")!.GiveTo(owner);
+        fight.World.Play(2.2f);
+        fight.Fire(fight.Fighters[0], new Vector2(x, y));
+        var blast = boots.Things.Single(static thing => thing.Name == "Blast");
+        foreach (var steers in (bool[])[false, true])
+        {
+            fight.World.Play(0.48f);
+            Assert.Equal((steers, false), (owner.Strides[0].Enabled, blast.Active));
+        }
+        for (var step = 0; step < 150 && !blast.Active; step++)
+            fight.World.Frame(0.02f);
+        Assert.True(blast.Active);
+        Assert.InRange(blast.Position.Y, -0.5f, 0.5f);
+    }
+}
