@@ -38,6 +38,21 @@ public sealed class BowTests : IDisposable
         Assert.InRange(Vector2.Dot(bow.Object.Up, archer.Fighter.Direction), 0.75f, 1);
     }
 
+    [Fact]
+    public void Whoever_draws_runs_slower_until_the_arrow_leaves()
+    {
+        archer.Fighter.Push(Vector2.UnitX);
+        fight.World.Play(1);
+        var (before, drawn) = (new List<float>(), new List<float>());
+        for (var step = 0; step < 300; step++)
+        {
+            fight.World.Frame(0.02f);
+            if (bow.StepsSinceShot is > 15 and < 25 or > 40)
+                (bow.StepsSinceShot > 40 ? drawn : before).Add(archer.Chest.Velocity.X);
+        }
+        Assert.InRange(drawn.Average() / before.Average(), 0.4f, 0.8f);
+    }
+
     [Theory]
     [InlineData(false, 5)]
     [InlineData(true, 3)]

@@ -48,8 +48,10 @@ public sealed class EffectTests : IDisposable
         for (var i = 1; i < steps; i++)
             world.Frame(0.02f);
         Assert.True(flying.Object.Active);
+        Assert.False(flying.EndEffect!.Active);
         world.Frame(0.02f);
         Assert.False(flying.Object.Active);
+        Assert.True(flying.EndEffect.Active);
     }
 
     [Fact]
@@ -62,7 +64,7 @@ public sealed class EffectTests : IDisposable
             world.Frame(0.02f);
             Assert.Equal(20, flying.Object.Need<Body>().Velocity.Length(), 0.5f);
             world.Play(5);
-            Assert.False(flying.Object.Active);
+            Assert.False(flying.Object.Active || flying.EndEffect!.Active);
         }
     }
 
@@ -94,13 +96,15 @@ public sealed class EffectTests : IDisposable
 
     private Arrow Arrow()
     {
-        var flying = new Arrow();
+        var splinters = new SceneObject("splinters").Hidden();
+        var flying = new Arrow { EndEffect = splinters };
         world.Spawn(
             new SceneObject("arrow", Layer.Ability(1))
             {
                 new Body { Gravity = 0, Continuous = true },
                 new Box(0.1f, 0.8f),
                 flying,
+                splinters,
             }
         );
         return flying;

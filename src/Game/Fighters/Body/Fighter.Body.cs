@@ -213,7 +213,7 @@ public sealed partial class Fighter
         if (AtEdge)
             Belly.Push(new Vector2(-EdgeBrake * Belly.Velocity.X, 0));
         // Whoever pressed on against a wall would hang on it.
-        else if (hangingSteps < MostClingingSteps && Belly.Velocity.X * Direction.X < Footing.RunSpeed)
+        else if (hangingSteps < MostClingingSteps && Belly.Velocity.X * Direction.X < Footing.RunSpeed * (Flying ? 1 : PaceShare))
             Belly.Push(new Vector2(Direction.X * AirForce, 0));
     }
 

@@ -63,7 +63,10 @@ public sealed partial class Fighter : Component
     public bool Runs => MathF.Abs(Direction.X) > 0.2f && !AtEdge;
 
     /// <summary>How fast its legs go, of a run, and to which side: after the stick, or a step back from an edge.</summary>
-    public float Pace => Runs ? Direction.X : stepBack;
+    public float Pace => Runs ? PaceShare * Direction.X : stepBack;
+
+    /// <summary>The share of a run that its legs make on the ground: less for whoever draws a bow.</summary>
+    public float PaceShare { get; internal set; } = 1;
 
     /// <summary>It stands where the last ground ends, and pushes on: only a jump takes it over.</summary>
     public bool AtEdge { get; private set; }

@@ -32,6 +32,12 @@ public static class Trait
         static (fighter, to) => fighter.HandSpeed = to
     );
 
+    /// <summary>How fast a fighter runs, as a share of the usual.</summary>
+    public static readonly Trait<Fighter, float> PaceShare = Scaled<Fighter>(
+        static fighter => fighter.PaceShare,
+        static (fighter, to) => fighter.PaceShare = to
+    );
+
     public static readonly Trait<Body, float> Gravity = new(static body => body.Gravity, static (body, to) => body.Gravity = to);
     public static readonly Trait<Body, float> AngularDrag = new(
         static body => body.AngularDrag,

@@ -1,3 +1,5 @@
+using Brivo.Fighters;
+
 namespace Brivo.Weapons;
 
 /// <summary>Holds the bow on a stretched arm and draws it with the other hand.</summary>
@@ -13,6 +15,10 @@ public sealed class HeldBow : HeldWeapon
     /// <summary>Then an arrow leaves all the same: something may hold the bow down.</summary>
     private const int MostStepsOfAiming = 12;
 
+    /// <summary>Of his usual pace, while he draws.</summary>
+    private const float DrawingPace = 0.4f;
+
+    private readonly Changes drawing = new();
     private int waited;
 
     public Body DrawingHand { get; private set; } = null!;
@@ -89,8 +95,19 @@ public sealed class HeldBow : HeldWeapon
         var wait = (float)StepsSinceShot / (VolleyPace > 0 ? VolleyPace : ShotInterval);
         var draws = (VolleyPace > 0 || Direction != Vector2.Zero) && wait is >= DrawStart and <= 1;
         Drawn = draws ? Math.Min((wait - DrawStart) / (DrawEnd - DrawStart), 1) : -1;
-        if (draws)
+        if (!draws)
+            drawing.End();
+        else
+        {
+            drawing.Set(Trait.PaceShare, Owner, DrawingPace);
             DrawingHand.MoveTo(DrawingHand.Position + Object.ToWorld(BowString.Nock(Drawn)) - DrawingHand.Object.ToWorld(Palm));
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        drawing.End();
     }
 
     protected override void ShootAgain() => Loose();
