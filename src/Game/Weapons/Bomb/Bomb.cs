@@ -178,7 +178,6 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
         };
         var blast = Blast.Build(4.2f, 0.28f, 260, MegaBoom);
         blast.Add(wind);
-        blast.Add(new ShowAlso(wind));
         return LitBomb.Build(blast, fuse: 110, size: 1.8f, ignoresTouches: true);
     }
 }
