@@ -118,6 +118,20 @@ public class HitTests
     }
 
     [Fact]
+    public void A_parried_shot_goes_no_further_than_others()
+    {
+        using var fight = new Fight(0, 1);
+        var (axe, shot) = (Blade(fight, new(-20, 5)), Blade(fight, new(-18, 5), team: 1).Need<Body>());
+        axe.Need<WeaponDamage>().WeaponPush = 40;
+        shot.Mass = 0.05f;
+
+        axe.Need<Body>().Velocity = new Vector2(20, 0);
+        fight.World.Play(0.1f);
+
+        Assert.InRange(shot.Velocity.X, 10, 60);
+    }
+
+    [Fact]
     public void The_burst_of_a_hit_spares_its_own_team_however_often_it_is_readied()
     {
         using var fight = new Fight(2, 1);

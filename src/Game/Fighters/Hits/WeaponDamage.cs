@@ -150,7 +150,7 @@ public sealed class WeaponDamage : Component, IStriker
                 strength = Math.Min(strength + 30, 80);
                 Show(strength, point, over: 15);
                 PlaySound(HitSounds?.Clash, 0.4f * loudness);
-                body?.Push(away.Unit() * strength * WeaponPush);
+                Parry(part, body, away.Unit() * strength * WeaponPush);
                 break;
             case Tags.SmallLimb:
                 strength = (strength + 125) / 3;
@@ -173,6 +173,15 @@ public sealed class WeaponDamage : Component, IStriker
                 Shove(body, away * strength * HeadPush);
                 break;
         }
+    }
+
+    /// <summary>Behind a weapon in a hand is a whole fighter. What only flies is light, and would be gone like a shot out of a cannon.</summary>
+    private void Parry(SceneObject part, Body? body, Vector2 force)
+    {
+        if (part.GetAbove<IWeapon>() == null)
+            Shove(body, force);
+        else
+            body?.Push(force);
     }
 
     /// <summary>Pushes a part of a body, but never so that it would tear off.</summary>
