@@ -20,14 +20,17 @@ public abstract partial class Ability
     /// <summary>On the foot.</summary>
     private static readonly Vector2 SoleAt = new(0, -0.6f);
 
+    private readonly Ceiling ceiling = new();
     private Hinge[]? stirrups;
 
     /// <summary>Of a weapon that is thrown, and not only let go.</summary>
     private float throwSpeed;
     private bool thrown,
         posed,
-        flown,
-        rides;
+        flown;
+
+    /// <summary>What its owner rides.</summary>
+    private Body? mount;
 
     /// <summary>Moves a body along the aim for this step, or against it.</summary>
     /// <param name="speed">In units a second.</param>
@@ -49,6 +52,14 @@ public abstract partial class Ability
     protected void Fly(Vector2 velocity)
     {
         Owner.Health.Throw(velocity);
+        flown = true;
+    }
+
+    /// <summary>Carries the owner through the air as <see cref="Fly"/> does, but gently.</summary>
+    /// <param name="share">Of what is missing to that speed, in a step.</param>
+    protected void Float(Vector2 velocity, float share)
+    {
+        Owner.Health.Sweep(velocity, share);
         flown = true;
     }
 
@@ -180,9 +191,9 @@ public abstract partial class Ability
     /// <param name="level">Degrees to which the body is turned while it lies level.</param>
     protected void Ride(Body mount, Vector2 at = default, float level = 0)
     {
-        if (!rides)
+        if (this.mount == null)
             Climb(mount, at, level);
-        rides = true;
+        this.mount = mount;
         // Whoever is taken elsewhere takes along what carries him.
         var lost = HeldWeapon.Gap(stirrups![0], Owner.Feet[0]);
         if (lost.Length() > LostDistance)
@@ -226,13 +237,20 @@ public abstract partial class Ability
             Weapon.Body!.Velocity = Weapon.Body.Velocity.AtMost(throwSpeed);
     }
 
+    private void HoldDown()
+    {
+        if (flown || mount != null)
+            ceiling.Hold(Owner, mount);
+    }
+
     private void Return()
     {
         if (thrown)
             Weapon.Grip();
         if (flown)
             SlowDown();
-        thrown = posed = flown = rides = false;
-        throwSpeed = 0;
+        thrown = posed = flown = false;
+        (throwSpeed, mount) = (0, null);
+        ceiling.Reset();
     }
 }

@@ -93,6 +93,7 @@ public abstract partial class Ability : Component
         StepsLeft--;
         HoldBack();
         Step();
+        HoldDown();
         if (!Enabled)
             PutBack();
         else if (StepsLeft <= 0)

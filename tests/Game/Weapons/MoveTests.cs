@@ -52,6 +52,34 @@ public sealed class MoveTests : IDisposable
         AssertStands();
     }
 
+    /// <summary>Of somebody who flies, and of one who rides up on a board.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_is_taken_up_out_of_the_picture(bool rides)
+    {
+        var board = new Body { Mass = 2, Gravity = 0 };
+        fight.World.Spawn(new SceneObject("board", Layer.Passing) { board, new Box(2.4f, 0.2f) }, Owner.AtFeet);
+        var (start, highest) = (Owner.Chest.Position.Y, 0f);
+        moves.Run(
+            100,
+            step: () =>
+            {
+                board.Velocity = new(0, 25);
+                if (rides)
+                    moves.Mount(board);
+                else
+                    moves.Carry(board.Velocity);
+            }
+        );
+        for (var step = 0; step < 150; step++)
+        {
+            fight.World.Frame(0.02f);
+            highest = Math.Max(highest, Owner.Chest.Position.Y - start);
+        }
+        Assert.InRange(highest, 10, 13);
+    }
+
     [Fact]
     public void A_pose_is_held_to_either_side_and_let_go_of()
     {
@@ -127,6 +155,8 @@ public sealed class MoveTests : IDisposable
         }
 
         public void Mount(Body body) => Ride(body, new(0, 0.1f));
+
+        public void Carry(Vector2 velocity) => Fly(velocity);
 
         public void Take(Pose pose) => Strike(pose);
 

@@ -51,14 +51,10 @@ public sealed class AtomLevitation : Ability
     {
         Strike(Lotus);
         // At rest he still rises a little at first, off the ground.
-        Owner.Health.Sweep(Owner.Direction * Speed + new Vector2(0, Elapsed < 20 ? 4 : 0), SpeedShare);
+        Float(Owner.Direction * Speed + new Vector2(0, Elapsed < 20 ? 4 : 0), SpeedShare);
         towardsAtom = towardsAtom.Turned(turn);
         Weapon.Body!.Velocity = Owner.Belly.Velocity + (Owner.Belly.Position + towardsAtom * OrbitRadius - Weapon.Body.Position) * Haste;
     }
 
-    protected override void End()
-    {
-        shrinkingField.Active = false;
-        SlowDown();
-    }
+    protected override void End() => shrinkingField.Active = false;
 }

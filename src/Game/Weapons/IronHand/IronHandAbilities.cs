@@ -60,17 +60,12 @@ public sealed class IronHandAbilities : Ability
             Rise(stick == Vector2.Zero ? -Vector2.UnitY : stick);
     }
 
-    protected override void End()
-    {
-        flame.Active = false;
-        if (Kind == Jet)
-            SlowDown();
-    }
+    protected override void End() => flame.Active = false;
 
     /// <summary>The jet drives him away from where it points: down unless the stick says otherwise.</summary>
     private void Rise(Vector2 jet)
     {
         Point(jet, DegreesPerStep);
-        Owner.Health.Sweep(-jet * JetSpeed, JetShare);
+        Float(-jet * JetSpeed, JetShare);
     }
 }

@@ -24,6 +24,7 @@ public sealed class CarryingBubble : Component
     private const float FullSize = 2.6f;
 
     private readonly Changes floats = new();
+    private readonly Ceiling ceiling = new();
     private Body body = null!;
     private Fighter rider = null!;
     private float size;
@@ -56,6 +57,7 @@ public sealed class CarryingBubble : Component
         }
         body.MoveTo(Vector2.Lerp(body.Position, rider.Belly.Position, FollowingShare));
         rider.Health.Sweep(new(rider.Direction.X * FlySpeed, RiseSpeed + rider.Direction.Y * FlySpeed / 2), LiftShare);
+        ceiling.Hold(rider);
     }
 
     protected override void OnTriggerBegin(Collider other)
@@ -83,5 +85,6 @@ public sealed class CarryingBubble : Component
         floats.End();
         rider = fighter;
         floats.Float(rider);
+        ceiling.Reset();
     }
 }
