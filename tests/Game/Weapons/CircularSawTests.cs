@@ -22,7 +22,7 @@ public class CircularSawTests
             fight.World.Play(0.1f);
             highest = Math.Max(highest, owner.Chest.Position.Y);
         }
-        Assert.InRange(highest, 15, 30);
+        Assert.InRange(highest, 13, 16);
     }
 
     [Theory]
@@ -41,10 +41,13 @@ public class CircularSawTests
         Assert.Equal((side, -side), (disc.LocalScale.X, MathF.Sign(MathF.IEEERemainder(disc.LocalRotation - before, 360))));
     }
 
+    /// <summary>Also where he points only a little down.</summary>
     [Theory]
-    [InlineData(1)]
-    [InlineData(-1)]
-    public void It_drags_its_owner_along_also_from_behind_him(int side)
+    [InlineData(1, 0.8f)]
+    [InlineData(-1, 0.8f)]
+    [InlineData(1, 0.25f)]
+    [InlineData(-1, 0.25f)]
+    public void It_drags_its_owner_along_also_from_behind_him(int side, float down)
     {
         using var fight = new Fight(0);
         var owner = fight.Fighters[0];
@@ -52,7 +55,7 @@ public class CircularSawTests
         owner.Fighter.Push(new(-side, -0.5f));
         fight.World.Play(0.5f);
         owner.Fighter.Push(Vector2.Zero);
-        saw.Do(new(DeedKind.Fire, 0, Way: new(0.6f * side, -0.8f), Seed: 1));
+        saw.Do(new(DeedKind.Fire, 0, Way: new Vector2(0, -down) + new Vector2(side, 0) * MathF.Sqrt(1 - down * down), Seed: 1));
         var start = owner.Chest.Position.X;
         fight.World.Play(0.6f);
         Assert.True((owner.Chest.Position.X - start) * side > 3);

@@ -17,6 +17,12 @@ public sealed class CircularSawRoll : Ability
 
     private const float LookAhead = 2.5f;
 
+    /// <summary>Whoever points down by this much wants to dig it in.</summary>
+    private const float LeastDip = 0.17f;
+
+    /// <summary>There it reaches the ground, also while its owner bounds along.</summary>
+    private static readonly Vector2 Digging = new Vector2(1, -1).Unit();
+
     private SceneObject roar = null!,
         spray = null!;
     private Pose dragged = new();
@@ -64,9 +70,10 @@ public sealed class CircularSawRoll : Ability
         {
             // He digs it in wherever he points by now.
             AimAnew();
-            Weapon.Point(Aim);
+            var way = !Owner.Flying && Aim.Y < -LeastDip && Aim.Y > Digging.Y ? Digging * new Vector2(Side, 1) : Aim;
+            Weapon.Point(way);
             // On its way there it would bite the ground behind him, and push him along.
-            if (Vector2.Dot(Weapon.Object.Up, Aim) > 0.8f)
+            if (Vector2.Dot(Weapon.Object.Up, way) > 0.8f)
                 PutInAction(Blade);
             return;
         }
