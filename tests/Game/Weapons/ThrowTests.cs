@@ -36,19 +36,29 @@ public class ThrowTests
         }
     }
 
-    [Fact]
-    public void A_shield_thrown_over_an_enemy_strikes_him_on_its_way_home()
+    [Theory]
+    [InlineData("buckler", 1, true)]
+    [InlineData("battle-axe", 1, true)]
+    [InlineData("spring", 2, true)]
+    [InlineData("lasersword", 2, true)]
+    [InlineData("guitar", 2, false)]
+    public void Some_also_strike_whoever_is_in_their_way_home(string name, int trick, bool strikes)
     {
         using var fight = new Fight(0, 1);
         var (owner, enemy) = (fight.Fighters[0], fight.Fighters[1]);
-        var shield = Weapon.Find("buckler")!.GiveTo(owner.Fighter);
+        var thrown = Weapon.Find(name)!.GiveTo(owner.Fighter);
         fight.World.Play(0.4f);
-        enemy.Object.Carry(new(5 - enemy.Chest.Position.X, 0));
-        shield.Do(new(DeedKind.Fire, 1, Way: new(0.8f, 0.6f), Seed: 1));
-        fight.World.Play(1);
-        Assert.Equal(1, enemy.Amount);
-        fight.World.Play(1.2f);
-        Assert.InRange(enemy.Amount, 0.5f, 0.99f);
-        Assert.False(shield.Away);
+        enemy.Object.Carry(new(-40, 0));
+        thrown.Do(new(DeedKind.Fire, trick, Way: Vector2.UnitX, Seed: 1));
+        Vector2 way;
+        do
+        {
+            fight.World.Frame(0.02f);
+            way = thrown.Body!.Position - owner.Chest.Position;
+        } while (thrown.Away && (way.X < 3 || thrown.Body.Velocity.X > -20));
+        enemy.Object.Carry(owner.Chest.Position + way / 2 - enemy.Chest.Position);
+        fight.World.Play(1.5f);
+        Assert.Equal(strikes, enemy.Amount < 1);
+        Assert.False(thrown.Away);
     }
 }

@@ -27,7 +27,7 @@ public sealed class BattleAxeThrow : Ability
     protected override void Step()
     {
         if (Elapsed > OutwardSteps)
-            ComeHome(36);
+            ComeHome(36, strikes: true);
     }
 
     protected override void OnContactBegin(in Contact contact)

@@ -104,7 +104,7 @@ public sealed class HoverboardRide : Ability
         else if (steps > LongestAbsence)
             Finish();
         else if (steps > FlightSteps)
-            ComeHome(38);
+            ComeHome(38, strikes: true);
         // Back in the hand.
         if (!Enabled)
             Play(Hoverboard.Settle, 0.4f);

@@ -35,7 +35,7 @@ public sealed class LaserswordThrow : Ability
         if (StepsLeft <= HomewardSteps)
         {
             sticking.Loosen();
-            ComeHome(42);
+            ComeHome(42, strikes: true);
             return;
         }
         if (Elapsed % StepsPerBurn == 0 && sticking.Struck is { } part && Object.Strike(part.Object, BurnDamage) != null)

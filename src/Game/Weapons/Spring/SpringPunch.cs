@@ -52,7 +52,7 @@ public sealed class SpringPunch : Ability
         if (hasHitGround && Elapsed < OutwardSteps)
             StepsLeft = TotalSteps - OutwardSteps;
         if (Elapsed >= OutwardSteps)
-            ComeHome(ReturnSpeed);
+            ComeHome(ReturnSpeed, strikes: true);
     }
 
     protected override void End() => coil.Object.Active = false;
