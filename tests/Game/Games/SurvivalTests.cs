@@ -141,6 +141,18 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void The_score_is_seen_as_soon_as_no_words_stand_where_it_floats()
+    {
+        using var play = Begin<SnowSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        play.Play(0.3f);
+        var score = play.World.Find<FloatingScore>()!.Object.Need<WorldText>();
+        play.Play(3, () => Assert.Equal(0, score.Alpha));
+        play.Play(2);
+        Assert.Equal(1, score.Alpha);
+    }
+
+    [Fact]
     public void The_best_score_so_far_is_seen_for_as_long_as_a_run_lasts()
     {
         using var play = Begin<SnowSurvival>(1, 0);

@@ -5,19 +5,27 @@ using Brivo.Match;
 
 namespace Brivo.Games;
 
-/// <summary>The score floats above the player and follows softly.</summary>
+/// <summary>The score floats above the player and follows softly. For large words it makes room.</summary>
 public sealed class FloatingScore : Component
 {
     private const float Height = 4.2f,
         Speed = 6;
+
+    /// <summary>By which it fades away and comes back, in a step.</summary>
+    private const float Fading = 0.12f;
+
+    /// <summary>Steps after which no more words follow.</summary>
+    private const int PauseAfterWords = 40;
 
     private readonly WorldText score = new("")
     {
         Height = 1.7f,
         OutlineWidth = 0.14f,
         Order = 60,
+        Alpha = 0,
     };
     private Fighter followed = null!;
+    private int stepsSinceWords;
 
     public SceneObject Build(Fighter player)
     {
@@ -58,6 +66,8 @@ public sealed class FloatingScore : Component
 
     protected override void OnStep()
     {
+        stepsSinceWords = Banners.Instance is { HasWordsAbove: true } ? 0 : stepsSinceWords + 1;
+        score.Alpha += stepsSinceWords > PauseAfterWords ? Fading : -Fading;
         if (followed.IsAlive())
             Object.Position += (followed.OverHead(Height * HealthBar.Scale) - Object.Position) * Speed * World.Time.Step;
     }

@@ -23,6 +23,9 @@ public sealed class Banners : Component
     /// <summary>That of the running match.</summary>
     public static Banners? Instance => World.Current.Shared<Banners>();
 
+    /// <summary>Words stand above the middle, where else something may float over a fighter.</summary>
+    public bool HasWordsAbove => said.Exists(static one => one.Height > Central && one.Words.IsAlive());
+
     /// <summary>Says what somebody should know who has just pressed a button, or waits for something.</summary>
     /// <remarks>After a match it stands under the winner's feet, and above the ways on.</remarks>
     public static void Note(string words, float size = 40, Color? colour = null)
