@@ -10,6 +10,7 @@ const string Usage = """
     Rehearse --weapon NAME [--game giants|dwarfs] --film OUT.png
     Rehearse --tournament [WEAPON,WEAPON…] [--against WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits] [--networked]
     Rehearse --sparring idle|newcomer [WEAPON,WEAPON…] [--matches 200] [--level 2]
+    Rehearse --rush [WEAPON,WEAPON…] [--against WEAPON,WEAPON…] [--matches 60] [--level 3] [--in ARENA,ARENA…]
     Rehearse --bosses [SERIES,SERIES…] [--matches 40]
     Rehearse --list weapons|arenas|games
     Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2] [--complaints]
@@ -75,6 +76,17 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
                         "newcomer" => false,
                         _ => throw new OptionException(),
                     },
+                    Weapons(options.Word())
+                )
+        ),
+        (
+            "--rush",
+            () =>
+                new RushTour(
+                    Matches(60),
+                    Level(3),
+                    Weapons(options.After("--against") ?? "sword,hammer,bow"),
+                    Options.Each(options.After("--in") ?? "0,18,21", Arena, "arena", []),
                     Weapons(options.Word())
                 )
         ),

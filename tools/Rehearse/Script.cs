@@ -38,6 +38,9 @@ public sealed class Script
     /// <summary>The slots whose people play by themselves, as somebody does who has never played before.</summary>
     public int[] Newcomers { get; set; } = [];
 
+    /// <summary>The person of the first slot only runs and strikes.</summary>
+    public bool Rushes { get; set; }
+
     public ulong Seed { get; set; } = 1;
 
     /// <summary>Both players have devices of their own, between which this lies.</summary>

@@ -94,6 +94,12 @@ public sealed class ScriptReader
             case "newcomers":
                 script.Newcomers = [.. Enumerable.Range(0, 4).Where(slot => (script.Players ?? Usual)[slot] == 0)];
                 break;
+            case "rusher":
+                script.Rushes =
+                    script.Players?[0] == 0
+                        ? true
+                        : throw Wrong("a rusher takes the place of a person in the first slot, named before him");
+                break;
             case "seed":
                 script.Seed = ulong.TryParse(value, CultureInfo.InvariantCulture, out var seed)
                     ? seed

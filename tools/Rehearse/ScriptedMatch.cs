@@ -23,7 +23,9 @@ public sealed class ScriptedMatch(Options options)
         // What is told is what the host sees.
         var play = pair?.Plays[0] ?? new Rehearsal(script);
         using var all = pair ?? (IDisposable)play;
-        Action[] newcomers = [.. script.Newcomers.Select(slot => Beginner.Of(pair?.Plays[slot] ?? play, script.Seed + (ulong)slot, slot))];
+        Action[] people = script.Rushes
+            ? [new Rusher(play).Step]
+            : [.. script.Newcomers.Select(slot => Beginner.Of(pair?.Plays[slot] ?? play, script.Seed + (ulong)slot, slot))];
         using var camera = film == null ? null : Shoot(640, 360);
         for (var (tell, shoot) = (0f, 0f); ; )
         {
@@ -45,8 +47,8 @@ public sealed class ScriptedMatch(Options options)
             }
             if (pair?.Over ?? play.Over)
                 break;
-            foreach (var newcomer in newcomers)
-                newcomer();
+            foreach (var act in people)
+                act();
             if (pair == null)
                 play.Step();
             else
