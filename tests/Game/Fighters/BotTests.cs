@@ -164,6 +164,29 @@ public sealed class BotTests : IDisposable
             );
     }
 
+    /// <summary>At whichever moments it happens to look around, and to react.</summary>
+    [Fact]
+    public void A_hard_bot_always_gets_to_fire()
+    {
+        for (var seed = 1ul; seed <= 10; seed++)
+        {
+            using var play = new Rehearsal(
+                new Script
+                {
+                    Players = [0, 3, -1, -1],
+                    Weapons = [-1, 1, -1, -1],
+                    Arena = 21,
+                    Seed = seed,
+                }
+            );
+            var fired = 0;
+            using (play.World.Enter())
+                Brawl.Here.Fired.Add(_ => fired++);
+            play.PlayOut(6);
+            Assert.True(fired > 0, $"seed {seed}");
+        }
+    }
+
     /// <summary>However long the rules make the run-up.</summary>
     [Theory]
     [InlineData(30)]

@@ -23,6 +23,10 @@ public sealed class Bot : Driver
 
     private const float SecondsInVain = 2;
 
+    /// <summary>Whoever has pushed his stick so straight at it for so long only runs at it.</summary>
+    private const float Straight = 0.8f,
+        SecondsToNotice = 0.5f;
+
     /// <summary>How far somebody moves by chance who stands.</summary>
     private const float Sway = 1.5f;
 
@@ -51,12 +55,18 @@ public sealed class Bot : Driver
     private Vector2 way;
     private bool mayFire = true;
 
+    /// <summary>When it last let go of the stick to fire.</summary>
+    private double letGoAt = -1;
+
     /// <summary>Looks in a row at which it has let the stick rest.</summary>
     private int rests;
 
     /// <summary>The nearest enemy as he was when something last happened to him.</summary>
     private (Fighter? Enemy, Vector2 Place, float Health) before;
     private float secondsWithoutHit;
+
+    /// <summary>Seconds for which a person has only run at it.</summary>
+    private float secondsRushed;
 
     /// <summary>Where it goes while its enemy is hidden.</summary>
     private Vector2 detour;
@@ -111,11 +121,12 @@ public sealed class Bot : Driver
         var target = FindTarget(place);
         way = target.Chest.Position - place;
         fencing.FacesBot = target.Kind > 0;
+        fencing.IsRushed = Level == 2 && IsRushedBy(target);
         if (senses.SeesEnemy)
             route.Leave();
         var lost = !Footing.IsBelow(World.Physics, target.Chest.Position);
-        // Around the belly a weapon meets most of a body, also of one that ducks or lies.
-        var aim = target.Belly.Position - Fighter.Belly.Position;
+        // Around the belly a weapon meets most of a body, also of one that ducks or lies. Who only runs does neither.
+        var aim = fencing.IsRushed ? way : target.Belly.Position - Fighter.Belly.Position;
         var push =
             senses.SeesEnemy && way.Length() < fencing.EngagingDistance
                 ? fencing.Choose(aim, lost, senses, lookInterval, World.Random)
@@ -147,6 +158,13 @@ public sealed class Bot : Driver
         return secondsWithoutHit > SecondsInVain;
     }
 
+    private bool IsRushedBy(Fighter enemy)
+    {
+        var runs = enemy.Kind == 0 && Vector2.Dot(enemy.Direction, -way.Unit()) > Straight;
+        secondsRushed = runs ? secondsRushed + lookInterval : 0;
+        return secondsRushed > SecondsToNotice;
+    }
+
     /// <summary>Towards an enemy who is far or hidden. A way around something is kept for a moment, or it would turn back at every look and never finish a jump.</summary>
     private Vector2 Seek(Fighter target)
     {
@@ -176,7 +194,9 @@ public sealed class Bot : Driver
         {
             reflexes.DecideToJump(World.Physics, way);
             var push = Fighter.Flying ? route.Follow(Fighter) : null;
-            Fighter.Nudge(reflexes.PreferJump(push ?? Fighter.Direction));
+            // A stick that is touched in the same step as it was let go fires nothing.
+            if (World.Time.Now > letGoAt)
+                Fighter.Nudge(reflexes.PreferJump(push ?? Fighter.Direction));
         }
         else if (Level > 0)
             reflexes.Escape(again: Level > 1, World.Random);
@@ -217,7 +237,11 @@ public sealed class Bot : Driver
     /// <returns>Where it pushes the stick until then.</returns>
     private Vector2 ConsiderAbility(Vector2 target, Vector2 push)
     {
-        if (fencing.FiringHint is not { } trick || !trick.Reaches(way.Length()) || trick.Aimed && Angle(target, push) >= firingAngle)
+        if (
+            fencing.FiringHint is not { } trick
+            || !fencing.IsWorth(trick, way.Length())
+            || trick.Aimed && Angle(target, push) >= firingAngle
+        )
             return push;
         if (firingChance >= World.Random.Range(0, 50) && mayFire)
         {
@@ -230,8 +254,10 @@ public sealed class Bot : Driver
 
     private void Fire()
     {
-        if (fencing.FiringHint is { } trick && trick.Reaches(way.Length()))
-            Fighter.Push(Vector2.Zero);
+        if (fencing.FiringHint is not { } trick || !fencing.IsWorth(trick, way.Length()))
+            return;
+        Fighter.Push(Vector2.Zero);
+        letGoAt = World.Time.Now;
     }
 
     private void AllowFiring() => mayFire = true;

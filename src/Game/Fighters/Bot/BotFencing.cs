@@ -21,6 +21,9 @@ internal sealed class BotFencing(Fighter own)
     private const float SecondsTooClose = 0.3f,
         SecondsWedged = 2;
 
+    /// <summary>Seconds after which also one who is rushed leaps out: a leap costs him many blows.</summary>
+    private const float LongestClinch = 5;
+
     /// <summary>Its swings miss the straight way by no more while it fights in vain.</summary>
     private const float SureSwingDegrees = 35;
 
@@ -58,6 +61,9 @@ internal sealed class BotFencing(Fighter own)
 
     /// <summary>The enemy is a bot, too: if neither gave way they would stay locked together, as a person never does for long.</summary>
     public bool FacesBot { get; set; }
+
+    /// <summary>The enemy does nothing but run at it: it meets him with a shield, and goes straight at him, too, however close he is. Whoever sways or waits there loses.</summary>
+    public bool IsRushed { get; set; }
 
     /// <summary>What the weapon can do now; none while it rests.</summary>
     public FiringHint? FiringHint => Weapon is { Ready: true } ready ? ready.FiringHint : null;
@@ -97,6 +103,7 @@ internal sealed class BotFencing(Fighter own)
             return !lost && Dares(seconds, random) ? BotSteering.Cross(own, way, side) : Fighter.OnGuard(side);
         return move switch
         {
+            Move.Press when IsRushed => way.Unit(),
             Move.Press when Shoots && crowded == 0 => far < 0.8f * reach && !behind.HasLava && Stands ? Aim(way) : way.Unit(),
             Move.Press => Swing(way, far < 1.5f * reach, seconds, random),
             Move.Break => new Vector2(exit, 0.3f),
@@ -105,6 +112,9 @@ internal sealed class BotFencing(Fighter own)
             _ => Fighter.OnGuard(side),
         };
     }
+
+    /// <summary>The trick is worth firing at an enemy so far away. Who is rushed doesn't wait for more room, which a clinch never gives.</summary>
+    public bool IsWorth(FiringHint trick, float far) => trick.Reaches(far) || IsRushed && far < trick.From;
 
     private static float Reach(IWeapon? weapon) => weapon?.Range ?? FistReach;
 
@@ -130,14 +140,16 @@ internal sealed class BotFencing(Fighter own)
         || move switch
         {
             Move.Guard => far < reach,
-            Move.Shield => far < reach || own.JumpAndShield.Shield.Active,
+            Move.Shield => far < reach && !IsRushed || own.JumpAndShield.Shield.Active,
             _ => false,
         };
 
     private void Next(Vector2 way, float far, float reach, Random random)
     {
         var last = move;
-        if ((way.Y > 3.5f || crowded > SecondsWedged) && own.IsGrounded && last != Move.Leap)
+        if (IsRushed && own.JumpAndShield.CanShield)
+            Do(Move.Shield, ShieldTime);
+        else if ((way.Y > 3.5f || crowded > (IsRushed ? LongestClinch : SecondsWedged)) && own.IsGrounded && last != Move.Leap)
             Do(Move.Leap, LeapTime);
         else if ((Panics || FacesBot) && crowded > SecondsTooClose || IsInVain && last == Move.Press && far < reach && random.Chance(0.3f))
             Do(Move.Break, 0.5f);

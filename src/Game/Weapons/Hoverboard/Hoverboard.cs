@@ -62,7 +62,7 @@ public sealed class Hoverboard() : Weapon(WeaponKind.Hoverboard, "hoverboard", "
     {
         RunSteps = [60, 26],
         CooldownSteps = [70],
-        FiringHints = [FiringHint.Move],
+        FiringHints = [new(11, 25)],
     };
 
     public override string Trick => Texts.In("you ride it; once more and it shoots on alone", "bạn cưỡi ván; thả lần nữa, ván tự lao đi");

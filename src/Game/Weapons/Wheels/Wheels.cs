@@ -41,7 +41,7 @@ public sealed class Wheels() : Weapon(WeaponKind.Wheels, "wheels", "LIGHT WHEELS
         RunSteps = [60],
         CooldownSteps = [130],
         RestColour = new(0.3f, 0.3f, 0.4f),
-        FiringHints = [new(3, 16)],
+        FiringHints = [new(6, 16)],
     };
 
     public override string Trick => Texts.In("you become a motorcycle; once more and you kick", "bạn hóa thành mô tô; thả lần nữa để đá");
