@@ -81,7 +81,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
     public static SceneObject Bolt() => Shot.Build("plasma-bolt", radius: 0.2f, damage: 0.046f, push: 1, life: 42, sounds: Splashes);
 
     /// <summary>What they shoot in a volley.</summary>
-    public static SceneObject Charge() => Shot.Build("plasma-charge", radius: 0.34f, damage: 0.076f, push: 14, life: 42, sounds: Splashes);
+    public static SceneObject Charge() => Shot.Build("plasma-charge", radius: 0.34f, damage: 0.071f, push: 14, life: 42, sounds: Splashes);
 
     private static SceneObject Gun(string name) =>
         new(name, Layer.Weapon0)

@@ -114,7 +114,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
             },
             new WeaponDamage
             {
-                Damage = 0.087f,
+                Damage = 0.079f,
                 Recovery = 5,
                 LimbPush = 30,
                 SmallLimbPush = 14,
