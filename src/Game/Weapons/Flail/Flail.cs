@@ -103,7 +103,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             },
             new WeaponDamage
             {
-                Damage = 0.1f,
+                Damage = 0.096f,
                 Recovery = 8,
                 LimbPush = 40,
                 SmallLimbPush = 20,

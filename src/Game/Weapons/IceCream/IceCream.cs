@@ -91,7 +91,7 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
             },
             new WeaponDamage
             {
-                Damage = 0.07f,
+                Damage = 0.067f,
                 Recovery = 7,
                 LimbPush = 32,
                 SmallLimbPush = 15,
@@ -132,7 +132,7 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
             cold.Add(
                 new AreaDamage
                 {
-                    Damage = 0.077f,
+                    Damage = 0.068f,
                     IsHeard = true,
                     Sounds = Splats.Hit,
                 }

@@ -108,7 +108,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             new Sprite("slingshot") { At = new(0, 0.4f) },
             new WeaponDamage
             {
-                Damage = 0.054f,
+                Damage = 0.053f,
                 Recovery = 6,
                 LimbPush = 22,
                 SmallLimbPush = 12,

@@ -191,7 +191,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             },
             new WeaponDamage
             {
-                Damage = 0.23f,
+                Damage = 0.21f,
                 LimbPush = 60,
                 SmallLimbPush = 40,
                 HeadPush = 50,
