@@ -33,6 +33,9 @@ public partial class HeldWeapon : Component, IWeapon
     /// <summary>What shows it beside that: the pieces of a pair, the sparks around it.</summary>
     public Visual[] Lights { get; set; } = [];
 
+    /// <summary>A part in its own colours that darkens while the weapon rests, and how.</summary>
+    public (Sprite Part, Color AtRest)? Darkens { get; init; }
+
     /// <summary>Letting go of the stick fires it also for whoever has an attack button.</summary>
     public bool FiresByStick { get; init; }
 
@@ -217,9 +220,9 @@ public partial class HeldWeapon : Component, IWeapon
         powers[ability].Ability.StartRun(WeaponData.Of(Data.RunSteps, ability), powers[ability].Kind);
     }
 
-    protected virtual void ShowReady() => Show(ReadyTint);
+    protected virtual void ShowReady() => Show(ReadyTint, rests: false);
 
-    protected virtual void ShowCooldown() => Show(CooldownTint);
+    protected virtual void ShowCooldown() => Show(CooldownTint, rests: true);
 
     /// <summary>All of it lies over the fighters and under the ground, or what sticks in that would shine through.</summary>
     private static void PutUnderGround(SceneObject part)
@@ -228,12 +231,14 @@ public partial class HeldWeapon : Component, IWeapon
             visual.Order -= visual.SortLayer == 0 ? Under : 0;
     }
 
-    private void Show(Color colour)
+    private void Show(Color colour, bool rests)
     {
         if (ReadySprite != null)
             ReadySprite.Tint = colour;
         foreach (var light in Lights)
             light.Tint = colour;
+        if (Darkens is var (part, atRest))
+            part.Tint = rests ? atRest : Color.White;
     }
 
     /// <summary>Asks all that decides whether something is fired, and nothing else does.</summary>

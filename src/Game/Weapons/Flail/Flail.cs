@@ -118,7 +118,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
                 Data = Numbers,
                 SteeringForce = 1500,
                 ReadySprite = eye,
-                Head = head,
+                Darkens = (head, Numbers.RestColour),
             },
             new FlailThrow(),
         };

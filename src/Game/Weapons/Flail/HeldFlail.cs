@@ -11,9 +11,6 @@ public sealed class HeldFlail : HeldWeapon
     private SceneObject? tether;
     private Chain chain = null!;
 
-    /// <summary>Dark while it rests.</summary>
-    public required Sprite Head { get; init; }
-
     /// <summary>Holds the head to the limb.</summary>
     public Rod ChainRod => (Rod)GripJoint!;
 
@@ -22,18 +19,6 @@ public sealed class HeldFlail : HeldWeapon
         base.Attach();
         tether = Spawn(Flail.Tether(), Vector2.Zero);
         chain = tether.GetBelow<Chain>()!;
-    }
-
-    protected override void ShowReady()
-    {
-        base.ShowReady();
-        Head.Tint = Color.White;
-    }
-
-    protected override void ShowCooldown()
-    {
-        base.ShowCooldown();
-        Head.Tint = CooldownTint;
     }
 
     protected override void OnStep()

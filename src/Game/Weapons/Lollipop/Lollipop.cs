@@ -127,12 +127,12 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
             body,
             Wrist.Within(35),
             new Sprite("lollipop") { At = new(0, 0.65f) },
-            new HeldLollipop
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 600,
                 ReadySprite = candy,
-                Swirl = swirl,
+                Darkens = (swirl, new(0.2f, 0.2f, 0.2f)),
             },
             new LollipopGrab { Head = head },
             head,
