@@ -31,7 +31,7 @@ public sealed class HeldBlades : HeldWeapon
         lightning = Make(Blades.Lightning(), Body!);
         SceneObject[] ends = [.. blades.Select(blade => blade.Object.Find("Gem")!)];
         lightning.Need<BladesLightning>().Ends = ends;
-        sign = Make(Floating.Sign("blades-gem", 1, 1), Body!, Object);
+        sign = Make(Floating.Sign("blades-gem", Vector2.One), Body!, Object);
         gems = [.. from part in (SceneObject[])[.. ends, sign] select part.Need<Sprite>()];
     }
 

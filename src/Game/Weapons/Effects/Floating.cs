@@ -11,12 +11,13 @@ public sealed class Floating : Component
     private Fighter owner = null!;
 
     /// <summary>Shows over the owner's head what comes next.</summary>
-    public static SceneObject Sign(string drawing, float width, float height, Color? tint = null) =>
+    /// <param name="size">None: the drawing's own.</param>
+    public static SceneObject Sign(string drawing, Vector2? size = null, Color? tint = null) =>
         new("Sign")
         {
             new Sprite(drawing)
             {
-                Size = new(width, height),
+                Size = size,
                 SortLayer = 10,
                 Tint = tint ?? Color.White,
             },
@@ -30,14 +31,6 @@ public sealed class Floating : Component
         OnLateFrame();
     }
 
-    /// <summary>Lies behind the sign, in the owner's colour, so that it is plain in a scrum whose it is.</summary>
-    public static SceneObject Plate() =>
-        new("Plate")
-        {
-            new Sprite("sign-plate") { SortLayer = 10, Order = -1 },
-            new TeamTint(),
-        };
-
     protected override void OnLateFrame()
     {
         if (owner.Health.IsDead || owner.HoldsFire || Brawl.Here.Decided)
@@ -50,4 +43,12 @@ public sealed class Floating : Component
         Object.Position = owner.OverHead(Height * HealthBar.Scale + 0.12f * MathF.Sin((float)World.Time.Now * 4));
         Object.Rotation = 0;
     }
+
+    /// <summary>Lies behind the sign, in the owner's colour, so that it is plain in a scrum whose it is.</summary>
+    private static SceneObject Plate() =>
+        new("Plate")
+        {
+            new Sprite("sign-plate") { SortLayer = 10, Order = -1 },
+            new TeamTint(),
+        };
 }

@@ -10,9 +10,9 @@ public sealed class HeldPickaxe : HeldWeapon
     protected override void Attach()
     {
         base.Attach();
-        signs = [Sign("pickaxe-ram", 0.6f, 0.76f), Sign("pickaxe-spike", 0.5f, 1), Sign("falling-rock", 0.8f, 0.8f)];
+        signs = [Sign("pickaxe-ram", new(0.6f, 0.76f)), Sign("pickaxe-spike", new(0.5f, 1)), Sign("falling-rock", new(0.8f))];
 
-        SceneObject Sign(string drawing, float width, float height) => Make(Floating.Sign(drawing, width, height), Body!, Object);
+        SceneObject Sign(string drawing, Vector2 size) => Make(Floating.Sign(drawing, size), Body!, Object);
     }
 
     protected override void ShowReady()

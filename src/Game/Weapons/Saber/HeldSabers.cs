@@ -25,10 +25,10 @@ public sealed class HeldSabers : HeldWeapon
     {
         base.Attach();
         Lights = [.. Object.Tree().Where(part => part.Name == "Edge").Select(part => part.Need<Sprite>())];
-        signs = [Sign("saber-wave", 0.95f, 0.6f, 1), Sign("saber-whirl", 0.85f, 0.85f, 2)];
+        signs = [Sign("saber-wave", new(0.95f, 0.6f), 1), Sign("saber-whirl", new(0.85f), 2)];
 
-        SceneObject Sign(string drawing, float width, float height, int number) =>
-            Make(Floating.Sign(drawing, width, height, Data.ReadyColours[number]), Body!, Object);
+        SceneObject Sign(string drawing, Vector2 size, int number) =>
+            Make(Floating.Sign(drawing, size, Data.ReadyColours[number]), Body!, Object);
     }
 
     protected override int NextAbility() => stepsToSpecial > 0 ? 0 : Luck.Range(1, PowerCount);

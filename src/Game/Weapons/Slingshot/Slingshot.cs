@@ -94,12 +94,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
 
     public override SceneObject Build()
     {
-        var next = new SceneObject("Next")
-        {
-            new Sprite("sling-stone") { Size = new(0.8f), SortLayer = 10 },
-            new Floating(),
-            Floating.Plate(),
-        }.Hidden();
+        var next = Floating.Sign("sling-stone", new(0.8f)).Hidden();
         return new("Slingshot", Layer.Weapon0)
         {
             new Body { Mass = 0.08f, Continuous = true },

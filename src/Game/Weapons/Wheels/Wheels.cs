@@ -58,7 +58,7 @@ public sealed class Wheels() : Weapon(WeaponKind.Wheels, "wheels", "LIGHT WHEELS
                 Range = 2.4f,
             }
         );
-        var sign = Sign();
+        var sign = Floating.Sign("wheels-up").Hidden();
         first.Add(new WheelsRide { Sign = sign });
         first.Add(sign);
         first.Add(second);
@@ -96,15 +96,6 @@ public sealed class Wheels() : Weapon(WeaponKind.Wheels, "wheels", "LIGHT WHEELS
             },
             new TeamTint(),
         };
-
-    /// <summary>Over the head of a rider who gets up when he fires again.</summary>
-    private static SceneObject Sign() =>
-        new SceneObject("Sign")
-        {
-            new Sprite("wheels-up") { SortLayer = 10 },
-            new Floating(),
-            Floating.Plate(),
-        }.Hidden();
 
     private static SceneObject Wheel(string name) =>
         new(name, Layer.Ability0)

@@ -10,7 +10,10 @@ public sealed class HeldYoyo : HeldWeapon
         ReeledPerStep = 0.55f;
 
     private SceneObject? cord;
+
+    /// <summary>Over the head of whoever can guard himself.</summary>
     private SceneObject sign = null!;
+
     private YoyoFling fling = null!;
     private bool isFlingArmed;
 
@@ -26,7 +29,7 @@ public sealed class HeldYoyo : HeldWeapon
     {
         base.Attach();
         fling = Object.Need<YoyoFling>();
-        sign = Make(Yoyo.Sign(), Body!, Owner.Chest.Object);
+        sign = Make(Floating.Sign("yoyo-shield"), Body!, Owner.Chest.Object);
         cord = Spawn(Cord.Build(0.07f), Vector2.Zero);
         cord.Need<Cord>().Tie(Owner, HoldingLimb.Object, Palm, Object, Vector2.Zero);
     }

@@ -144,14 +144,5 @@ public sealed class Yoyo() : Weapon(WeaponKind.Yoyo, "yoyo", "YO-YO", "YÔ-YÔ")
             new TeamTint(),
         };
 
-    /// <summary>Over the head of whoever can guard himself.</summary>
-    public static SceneObject Sign() =>
-        new("Sign")
-        {
-            new Sprite("yoyo-shield") { SortLayer = 10 },
-            new Floating(),
-            Floating.Plate(),
-        };
-
     public static SceneObject Kick() => Blast.Build(1.7f, 0.165f, 260, Land);
 }
