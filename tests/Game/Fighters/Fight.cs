@@ -42,6 +42,19 @@ internal sealed class Fight : IDisposable
         World.Frame(0.02f);
     }
 
+    /// <summary>Lets a fighter stand on something heavy that lies loose.</summary>
+    public void PutOnParcel(Fighter fighter)
+    {
+        World.Spawn(
+            new SceneObject("Parcel", Layer.Loose, new(0, 1), tag: Tags.Ground)
+            {
+                new Body { Mass = 200 },
+                new Box(8, 2),
+            }
+        );
+        Teleport.Move(fighter, new(0, 2 + FighterTemplate.HipHeight + 1));
+    }
+
     /// <summary>Brings an effect to life as if a fighter's weapon had sent it.</summary>
     public SceneObject Send(SceneObject effect, Fighter owner, Vector2 at, Vector2 velocity)
     {

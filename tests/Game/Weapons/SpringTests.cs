@@ -1,4 +1,3 @@
-using Brivo.Fighters;
 using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
@@ -16,16 +15,7 @@ public class SpringTests
         using var fight = new Fight(0);
         var owner = fight.Fighters[0];
         if (isLoose)
-        {
-            fight.World.Spawn(
-                new SceneObject("Parcel", Layer.Loose, new(0, 1), tag: Tags.Ground)
-                {
-                    new Body { Mass = 200 },
-                    new Box(8, 2),
-                }
-            );
-            Teleport.Move(owner.Fighter, new(0, 2 + FighterTemplate.HipHeight + 1));
-        }
+            fight.PutOnParcel(owner.Fighter);
         var spring = Weapon.Find("spring")!.GiveTo(owner.Fighter);
         fight.World.Play(2);
         var (stood, highest) = (owner.Chest.Position.Y, 0f);

@@ -1,4 +1,3 @@
-using Brivo.Fighters;
 using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
@@ -30,14 +29,7 @@ public sealed class StaffTests : IDisposable
     {
         if (isLoose)
         {
-            fight.World.Spawn(
-                new SceneObject("Parcel", Layer.Loose, new(0, 1), tag: Tags.Ground)
-                {
-                    new Body { Mass = 200 },
-                    new Box(8, 2),
-                }
-            );
-            Teleport.Move(staff.Owner, new(0, 2 + FighterTemplate.HipHeight + 1));
+            fight.PutOnParcel(staff.Owner);
             fight.World.Play(1);
         }
         var (chest, size) = (fight.Fighters[0].Chest, staff.Object.Scale);
