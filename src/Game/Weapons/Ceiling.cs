@@ -8,6 +8,9 @@ internal sealed class Ceiling
     /// <summary>From the ground to where he would leave the picture.</summary>
     private const float Highest = 15;
 
+    /// <summary>What is below may be the bottom of a pit, or he floats already: he gets at least so much higher.</summary>
+    private const float LeastRise = 8;
+
     /// <summary>So near to the ground he goes along it, also uphill.</summary>
     private const float Low = 5;
 
@@ -23,7 +26,7 @@ internal sealed class Ceiling
     {
         var chest = fighter.Chest;
         if (height == null)
-            height = (GroundBelow(chest, Highest) ?? chest.Position.Y) + Highest;
+            height = Math.Max((GroundBelow(chest, Highest) ?? chest.Position.Y) + Highest, chest.Position.Y + LeastRise);
         // What he shoots past is not what he goes along.
         else if (chest.Velocity.Y < Footing.RunSpeed && GroundBelow(chest, Low) is { } ground)
             height = ground + Highest;

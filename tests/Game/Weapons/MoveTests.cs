@@ -80,6 +80,17 @@ public sealed class MoveTests : IDisposable
         Assert.InRange(highest, 10, 13);
     }
 
+    /// <summary>As whoever jumps over a pit.</summary>
+    [Fact]
+    public void Whoever_is_high_over_the_ground_is_taken_up_all_the_same()
+    {
+        Owner.Object.Carry(new(0, 11));
+        var start = Owner.Chest.Position.Y;
+        moves.Run(20, step: () => moves.Carry(new(0, 25)));
+        fight.World.Play(0.4f);
+        Assert.InRange(Owner.Chest.Position.Y - start, 6, 8);
+    }
+
     [Fact]
     public void A_pose_is_held_to_either_side_and_let_go_of()
     {
