@@ -27,4 +27,20 @@ public class BootsTests
         Assert.True(blast.Active);
         Assert.InRange(blast.Position.Y, -0.5f, 0.5f);
     }
+
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(1, 5.5f)]
+    public void They_blow_up_at_once_where_they_are_aimed_at_the_ground_under_them_or_a_ledge_above(float y, float height)
+    {
+        using var fight = new Fight(0);
+        fight.World.Spawn(new SceneObject("Ledge", Layer.Ground, new(0, 6), tag: Tags.Ground) { new Box(8, 1) });
+        var boots = Weapon.Find("boots")!.GiveTo(fight.Fighters[0].Fighter);
+        fight.World.Play(2.2f);
+        fight.Fire(fight.Fighters[0], new Vector2(0, y));
+        fight.World.Play(0.3f);
+        var blast = boots.Things.Single(static thing => thing.Name == "Blast");
+        Assert.True(blast.Active);
+        Assert.InRange(blast.Position.Y, height - 0.5f, height + 0.5f);
+    }
 }

@@ -9,7 +9,13 @@ public sealed class BootSole : Sole
 
     protected override void OnContactBegin(in Contact contact)
     {
-        dash.Land(contact.Point, onGround: contact.OtherObject.Layer == Layer.Ground);
+        dash.Land(contact, isNew: true);
         base.OnContactBegin(contact);
+    }
+
+    protected override void OnContactStay(in Contact contact)
+    {
+        dash.Land(contact, isNew: false);
+        base.OnContactStay(contact);
     }
 }

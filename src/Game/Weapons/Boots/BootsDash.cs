@@ -5,7 +5,7 @@ public sealed class BootsDash : Ability
 {
     private const float DashSpeed = 22;
 
-    /// <summary>Until they push, the boots only graze the ground, unless they are aimed at it.</summary>
+    /// <summary>So long the boots push, and only graze the ground from which they set out.</summary>
     private const int PushingSteps = 16;
 
     /// <summary>Whoever has met nothing by then steers himself again.</summary>
@@ -19,13 +19,15 @@ public sealed class BootsDash : Ability
 
     private bool Stomps => Aim.Y < -0.5f;
 
-    /// <summary>A boot has touched something.</summary>
-    public void Land(Vector2 at, bool onGround)
+    /// <summary>A boot touches something. Aimed at the ground it lands there, also where it has stood before, and so it does on a ceiling.</summary>
+    public void Land(in Contact contact, bool isNew)
     {
+        var isAimedAt = contact.Normal.Y * Aim.Y < -0.5f;
         // A copy may be some steps behind, and its owner decides.
-        if (!Enabled || Decides && onGround && Elapsed <= PushingSteps && !Stomps)
+        var grazes = Decides && contact.OtherObject.Layer == Layer.Ground && Elapsed <= PushingSteps;
+        if (!Enabled || !isAimedAt && (!isNew || grazes))
             return;
-        Send(landing, at);
+        Send(landing, contact.Point);
         Finish();
     }
 
