@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
-/// <summary>A platform that carries whoever stands on it, and lets everybody through who comes from below or from the side.</summary>
+/// <summary>A platform that carries whoever stands on it, and lets everybody through who comes from below or from the side, with all that he holds and wears.</summary>
 public sealed class OneWay : Component
 {
     private readonly HashSet<Fighter> passing = [];
@@ -43,8 +43,7 @@ public sealed class OneWay : Component
 
     private void Pass(Fighter fighter, bool through)
     {
-        foreach (var body in fighter.Health.Parts)
-        foreach (var part in body.Object.GetAll<Collider>())
+        foreach (var part in fighter.Object.GetAllBelow<Collider>(withInactive: true))
         foreach (var shape in shapes)
             World.Physics.Ignore(shape, part, through);
     }
