@@ -42,4 +42,27 @@ public sealed class BazookaTests
         fight.World.Play(0.3f);
         Assert.True(Vector2.Dot(owner.Chest.Position - before, new Vector2(x, y)) < -1);
     }
+
+    [Fact]
+    public void The_first_rocket_after_a_turn_sets_out_before_its_owner()
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0];
+        var bazooka = Weapon.Find("bazooka")!.GiveTo(owner.Fighter);
+        var ahead = new List<float>();
+        bazooka.Told.Add(deed =>
+        {
+            if (deed.What == DeedKind.Send && bazooka.Things[deed.Number].Name == "Rocket")
+                ahead.Add((deed.At.X - owner.Chest.Position.X) * deed.Way.X);
+        });
+        foreach (var side in (int[])[1, -1])
+        {
+            fight.World.Play(2.2f);
+            owner.Fighter.Push(new(side, 0));
+            fight.World.Play(0.5f);
+            owner.Fighter.Push(Vector2.Zero);
+        }
+        Assert.Equal(2, ahead.Count);
+        Assert.All(ahead, static way => Assert.True(way > 0));
+    }
 }
