@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>An iron ladle that hurls bombs. They roll until somebody touches them; one in six is a huge one, whose wind sweeps the arena.</summary>
+/// <summary>An iron ladle that hurls bombs. Each touch makes their fuse burn faster; one in six is a huge one, whose wind sweeps the arena.</summary>
 public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔI NÉM BOM")
 {
     private static readonly Clip Hurl = new(
@@ -72,7 +72,7 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
 
     public override bool IsForTwoDevices => true;
 
-    public override string Trick => Texts.In("it hurls a bomb that rolls until it is touched", "hất quả bom lăn đến khi ai chạm phải");
+    public override string Trick => Texts.In("it hurls a bomb with a short fuse", "hất quả bom có ngòi cháy nhanh");
 
     public override string Picture => "bomb-whole";
 
