@@ -30,7 +30,7 @@ public partial class HeldWeapon
         {
             case DeedKind.Fire or DeedKind.Shoot:
                 // A copy may hear of it a step before it is ready itself.
-                if (!loaded)
+                if (!loaded && deed.What == DeedKind.Fire)
                     Load();
                 (Luck, Owner.Aim) = (new(deed.Seed), deed.Way);
                 if (deed.What == DeedKind.Fire)
