@@ -19,4 +19,18 @@ public class GuitarTests
         fight.World.Play(0.5f);
         Assert.InRange(guitar.Body!.Position.X - owner.Chest.Position.X, 2, 12);
     }
+
+    [Fact]
+    public void Thrown_at_the_ground_it_plays_above_it_and_comes_home()
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0].Fighter;
+        var guitar = Weapon.Find("guitar")!.GiveTo(owner);
+        fight.World.Play(0.5f);
+        guitar.Do(new(DeedKind.Fire, GuitarAbilities.HeldNote, Way: -Vector2.UnitY, Seed: 1));
+        fight.World.Play(1);
+        Assert.InRange(guitar.Body!.Centre.Y - owner.AtFeet.Y, -0.5f, 2);
+        fight.World.Play(0.6f);
+        Assert.False(guitar.Away);
+    }
 }

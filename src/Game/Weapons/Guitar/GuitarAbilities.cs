@@ -52,6 +52,8 @@ public sealed class GuitarAbilities : Ability
                     Send(effects[HeldNote], SpawnPoint.Position);
                     break;
                 }
+                // In the ground, or beyond a ceiling, its sound would reach nobody.
+                PutInAction(Weapon.Object);
                 Throw(26, spin: -900 * Side);
                 Changes.Set(Trait.Gravity, Weapon.Body!, 0);
                 // No weapon turns it off its way.
