@@ -44,4 +44,18 @@ public class PickaxeTests
         fight.World.Play(0.1f);
         Assert.InRange(pickaxe.Things.Single(thing => thing.Name == name && thing.Active).Position.X, end - 1, end);
     }
+
+    [Fact]
+    public void A_rock_that_hits_nobody_falls_past_a_ceiling_and_breaks_on_the_ground()
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0].Fighter;
+        fight.World.Spawn(new SceneObject("Ceiling", Layer.Ground, owner.AtFeet + new Vector2(6, 7)) { new Box(4, 1) });
+        var pickaxe = Weapon.Find("pickaxe")!.GiveTo(owner);
+        pickaxe.Do(new(DeedKind.Fire, 2, Way: Vector2.UnitX, Seed: 1));
+        var rock = pickaxe.Things.Single(static thing => thing.Name == "Rock");
+        fight.World.Play(1);
+        Assert.False(rock.Active);
+        Assert.InRange(rock.Position.Y - owner.AtFeet.Y, -0.6f, 1);
+    }
 }

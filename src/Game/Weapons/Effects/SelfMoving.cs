@@ -5,7 +5,11 @@ public sealed class SelfMoving : Component
 {
     private const float HighestDriftSpeed = 40;
 
+    /// <summary>From the middle of what falls to the ground on which it breaks.</summary>
+    private const float Radius = 1;
+
     private Body body = null!;
+    private Vector2 start;
     private float speed;
     private bool speedsUp;
 
@@ -20,6 +24,9 @@ public sealed class SelfMoving : Component
     /// <summary>On its way: what goes off where it hits, such as a blast; it hides itself when it is done.</summary>
     public SceneObject? Explosion { get; init; }
 
+    /// <summary>On its way: for so many units it passes whatever is there; then it breaks on the ground.</summary>
+    public float FreeFall { get; init; }
+
     /// <summary>Its drawing leans to the right.</summary>
     private bool LeansRight => MathF.IEEERemainder(Object.Rotation, 360) < 0;
 
@@ -30,12 +37,15 @@ public sealed class SelfMoving : Component
             Object.Weapon().Make(Explosion, body);
     }
 
-    protected override void OnEnable() =>
+    protected override void OnEnable()
+    {
+        start = Object.Position;
         (speed, speedsUp) = Movement switch
         {
             SelfMovement.Around => (LeansRight ? -Speed : Speed, !LeansRight),
             _ => (0, false),
         };
+    }
 
     protected override void OnStep()
     {
@@ -49,6 +59,11 @@ public sealed class SelfMoving : Component
             case SelfMovement.Falling:
                 body.Velocity = Object.Up * speed;
                 speed -= Acceleration;
+                if (
+                    Vector2.Distance(start, body.Position) > FreeFall
+                    && World.Physics.Ray(body.Position, -Object.Up, Radius, Layer.Mask(Layer.Ground)) != null
+                )
+                    Burst();
                 break;
         }
     }
@@ -58,6 +73,11 @@ public sealed class SelfMoving : Component
         if (Movement != SelfMovement.Falling || !Object.Active || Object.Strike(other.Object, 0.06f) is not { } fighter)
             return;
         fighter.Stun(Math.Clamp(MathF.Abs(speed / 11), 2, 5));
+        Burst();
+    }
+
+    private void Burst()
+    {
         if (Explosion != null)
             Object.Weapon().Send(Explosion, Object.Position);
         Object.Active = false;

@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>What falls from the sky.</summary>
 public static class StunningRock
 {
+    /// <summary>From the middle of its prey to where it is sent off; past all that lies between.</summary>
+    public const float Height = 11;
+
     /// <summary>A rock that falls faster and faster, and stuns whom it hits; sent off upright from above.</summary>
     public static SceneObject Build()
     {
@@ -26,6 +29,7 @@ public static class StunningRock
                 Movement = SelfMovement.Falling,
                 Acceleration = 0.7f,
                 Explosion = burst,
+                FreeFall = Height,
             },
             new Lifetime { Steps = 75 },
         };

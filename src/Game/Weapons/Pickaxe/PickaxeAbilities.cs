@@ -18,7 +18,7 @@ public sealed class PickaxeAbilities : Ability
     private const int StepsPerSpike = 6;
 
     private const float RockReach = 16,
-        RockHeight = 11;
+        RockHeight = StunningRock.Height;
 
     private SceneObject piston = null!,
         rock = null!;
