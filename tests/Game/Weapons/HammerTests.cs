@@ -70,6 +70,30 @@ public sealed class HammerTests : IDisposable
     }
 
     [Fact]
+    public void A_crate_in_its_way_does_not_hold_it_up()
+    {
+        using var fight = new Fight(0);
+        var hammer = Weapon.Find("hammer")!.GiveTo(fight.Fighters[0].Fighter);
+        fight.World.Spawn(
+            new SceneObject("crate", Layer.Loose, new(3, 0.9f))
+            {
+                new Body { Mass = 1.2f },
+                new Box(1.7f, 1.7f),
+            }
+        );
+        fight.World.Play(1);
+        hammer.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        var (turned, before) = (0f, hammer.Body!.Rotation);
+        for (var step = 0; step < 45; step++)
+        {
+            fight.World.Frame(0.02f);
+            turned += MathF.Abs(MathF.IEEERemainder(hammer.Body.Rotation - before, 360));
+            before = hammer.Body.Rotation;
+        }
+        Assert.InRange(turned, 700, 3600);
+    }
+
+    [Fact]
     public void Cut_short_it_lets_its_owner_turn_again()
     {
         hammer.Abilities[0].StartRun(45);

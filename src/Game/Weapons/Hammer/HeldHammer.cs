@@ -46,6 +46,8 @@ public sealed class HeldHammer : HeldWeapon
         var held = other.Tag == Tags.WeaponPart && other.Get<Teleportable>() is not { Enabled: true };
         if (Whirls && (held || Layer.IsBody(other.Layer)) && other.GetAbove<Health>() is { } fighter)
             (struckFighter, metBody, shoveStepsLeft) = (fighter, !held, ShovingSteps);
+        else if (other.Layer == Layer.Loose)
+            Whirl.PassThrough();
     }
 
     /// <summary>Throws a fighter out of the way, the harder if the hammer met his weapon.</summary>
