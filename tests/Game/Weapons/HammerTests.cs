@@ -94,6 +94,18 @@ public sealed class HammerTests : IDisposable
     }
 
     [Fact]
+    public void With_one_in_each_hand_he_dashes_no_faster()
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0].Fighter;
+        HeldWeapon[] pair = [Weapon.Find("hammer")!.GiveTo(owner), Weapon.Find("hammer")!.GiveTo(owner, limb: 1)];
+        fight.World.Play(0.5f);
+        foreach (var one in pair)
+            one.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        Assert.InRange(owner.Belly.Velocity.X, 20, 30);
+    }
+
+    [Fact]
     public void Cut_short_it_lets_its_owner_turn_again()
     {
         hammer.Abilities[0].StartRun(45);

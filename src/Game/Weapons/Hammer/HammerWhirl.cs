@@ -45,7 +45,9 @@ public sealed class HammerWhirl : Ability
         Changes.Hold(Owner.Chest, Holds.Rotation);
         var body = Owner.Belly;
         var falls = body.Velocity.Y < 0;
-        if (!Owner.IsGrounded && !falls)
+        // With a hammer in each hand he dashes once: twice as fast, he would fly up off whoever stands in his way.
+        var dashesAlready = Owner.Weapons.Exists(other => other != Weapon && other is HeldHammer { IsInAction: true });
+        if (dashesAlready || !Owner.IsGrounded && !falls)
             return;
         if (!Owner.IsGrounded)
             body.Kick(new Vector2(0, -5 * body.Velocity.Y));
