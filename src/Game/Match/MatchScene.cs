@@ -46,7 +46,14 @@ public static class MatchScene
             {
                 new SoundSource { IsMusic = true, Loop = true },
             };
-        yield return new("Camera") { new Camera(), new CameraShake(), match.Game.Camera(), new WinnerCamera() };
+        // It begins where the fighters do: those of a level may stand high over the usual ground.
+        yield return new("Camera", at: (arena.Starts[0] + arena.Starts[1]) / 2)
+        {
+            new Camera(),
+            new CameraShake(),
+            match.Game.Camera(),
+            new WinnerCamera(),
+        };
         yield return backdrop;
         yield return new("Match") { match.Game.AppointReferee(match) };
         foreach (var player in players)

@@ -248,6 +248,16 @@ public sealed class LevelTests : IDisposable
         Assert.InRange(title.Size.X, 1, play.World.Stage.Camera!.View.Size.X);
     }
 
+    [Fact]
+    public void Who_begins_high_up_is_in_the_picture_at_once()
+    {
+        var level = new LevelData([Floor]).WithSpawn(new(0, 50));
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Level = new Level(Arenas.FirstOwn, "high", level) });
+        play.Play(0.1f);
+        var view = play.World.Stage.Camera!.View;
+        Assert.All(play.World.FindAll<Fighter>(), fighter => Assert.True(view.Contains(fighter.Chest.Position)));
+    }
+
     private void Build(params TileData[] tiles) => world.Spawn(new Level(Arenas.FirstOwn, "test", new([.. tiles])).Build());
 
     private SceneObject Piece(int id) => world.FindAll<TileVisual>(withInactive: true).First(tile => tile.Data.Id == id).Object;
