@@ -133,6 +133,16 @@ public sealed class TrapTests : IDisposable
         Assert.False(Enemy.IsStunned);
     }
 
+    [Fact]
+    public void A_bomb_that_hits_somebody_goes_off_beside_him()
+    {
+        var before = Enemy.Chest.Position - new Vector2(1.5f, 0);
+        var bomb = fight.Send(LitBomb.Build(fuse: 55), fight.Fighters[0].Fighter, before, new(19, 0));
+        for (var step = 0; step < 60 && bomb.Need<Sprite>().Enabled; step++)
+            fight.World.Frame(0.02f);
+        Assert.InRange(bomb.Position.X, before.X - 1, before.X + 4);
+    }
+
     private SceneObject Bomb(bool ignoresTouches)
     {
         var blast = new SceneObject("blast") { new Lifetime { Steps = 5 } };

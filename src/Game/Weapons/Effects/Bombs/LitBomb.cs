@@ -3,11 +3,15 @@ namespace Brivo.Weapons;
 /// <summary>A bomb whose fuse burns faster with every touch. It is gone when its blast is over.</summary>
 public sealed class LitBomb : Component
 {
+    /// <summary>The share of its speed that is left when it has hit somebody: bounced off him, it would go off behind whoever threw it.</summary>
+    private const float KeptSpeed = 0.2f;
+
     private Visual[] looks = [];
     private Collider[] shape = [];
     private Body body = null!;
     private int burntSteps;
-    private bool hasExploded;
+    private bool hasExploded,
+        hitSomebody;
 
     public int FuseSteps { get; init; } = 150;
 
@@ -86,7 +90,7 @@ public sealed class LitBomb : Component
 
     protected override void OnEnable()
     {
-        (burntSteps, hasExploded) = (0, false);
+        (burntSteps, hasExploded, hitSomebody) = (0, false, false);
         Explosion.Active = false;
         Show(true);
     }
@@ -97,6 +101,9 @@ public sealed class LitBomb : Component
             Object.Active = false;
         if (hasExploded)
             return;
+        if (hitSomebody)
+            body.Velocity *= KeptSpeed;
+        hitSomebody = false;
         if (++burntSteps >= FuseSteps)
             Object.Weapon().Send(Explosion, Object.Position);
         if (Explosion.Active)
@@ -106,6 +113,7 @@ public sealed class LitBomb : Component
     protected override void OnContactBegin(in Contact contact)
     {
         var other = contact.OtherObject;
+        hitSomebody |= Layer.IsBody(other.Layer);
         if (!IgnoresTouches && !(other.Tag == Tags.Ground && other.Layer == Layer.Ground))
             burntSteps = Math.Min(burntSteps * Haste, FuseSteps);
     }
