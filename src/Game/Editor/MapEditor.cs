@@ -13,6 +13,7 @@ public sealed partial class MapEditor : Component
 
     private SceneObject? surroundings;
     private int sea = -1;
+    private Vector2 start;
 
     public MapEditor()
     {
@@ -162,6 +163,9 @@ public sealed partial class MapEditor : Component
     protected override void OnFrame()
     {
         LevelSky.Show(World, Page.Surroundings.Sky);
+        // The fighters would soon stand outside the picture.
+        if (start != Draft.Level.Spawn)
+            View.Show(start = Draft.Level.Spawn, View.Lens.Size);
         if (sea == Draft.Level.Water)
             return;
         sea = Draft.Level.Water;

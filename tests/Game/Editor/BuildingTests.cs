@@ -207,6 +207,8 @@ public sealed class BuildingTests : IDisposable
         builder.Click("icon-up");
         builder.Click("icon-up");
         Assert.Equal((22.8f, builder.Level.Spawn), (MathF.Round(builder.Level.Spawn.Y, 1), builder.Editor.View.Object.Position));
+        builder.Click("icon-undo");
+        Assert.Equal((12.8f, builder.Level.Spawn), (MathF.Round(builder.Level.Spawn.Y, 1), builder.Editor.View.Object.Position));
     }
 
     [Fact]

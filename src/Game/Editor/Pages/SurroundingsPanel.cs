@@ -170,7 +170,5 @@ public sealed class SurroundingsPanel : Component
     {
         editor.Draft.Try(editor.Draft.Level.WithSpawn(editor.Draft.Level.Spawn + new Vector2(0, up)));
         editor.Keep();
-        // The fighters would soon stand outside the picture.
-        editor.View.Show(editor.Draft.Level.Spawn, editor.View.Lens.Size);
     }
 }
