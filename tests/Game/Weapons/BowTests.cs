@@ -71,6 +71,17 @@ public sealed class BowTests : IDisposable
         Assert.Equal(!dies, bow.Object.Find("String")!.Active);
     }
 
+    /// <summary>He may stand at an edge.</summary>
+    [Fact]
+    public void A_volley_leaves_its_archer_standing_where_he_is()
+    {
+        archer.Fighter.Aim = Vector2.UnitX;
+        var start = archer.Chest.Position;
+        bow.Abilities[0].StartRun(bow.Data.RunSteps[0]);
+        fight.World.Play(1.3f);
+        Assert.InRange(Vector2.Distance(start, archer.Chest.Position), 0, 0.4f);
+    }
+
     [Theory]
     [InlineData(1, -0.1f, 0, 0)]
     [InlineData(0, -1, 0, 6)]

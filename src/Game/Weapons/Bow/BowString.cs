@@ -45,7 +45,7 @@ public sealed class BowString : Component
             Object.Active = false;
             return;
         }
-        var nock = bow.Drawn < 0 ? Nock(0) : Object.ToLocal(bow.DrawingHand.Object.ToWorld(HeldWeapon.Palm));
+        var nock = bow.Drawn <= 0 ? Nock(0) : Object.ToLocal(bow.DrawingHand.Object.ToWorld(HeldWeapon.Palm));
         line.Points[1] = nock;
         arrow.Active = bow.StepsSinceShot >= NockingSteps || bow.VolleyPace > 0;
         (arrow.LocalPosition, arrow.LocalRotation) = (nock, (-nock).Angle() - 90);

@@ -58,7 +58,7 @@ public sealed class HeldBow : HeldWeapon
         }
     }
 
-    /// <summary>Gives the archer his legs and his balance, or takes them: then he stops and hangs as he is.</summary>
+    /// <summary>Gives the archer his legs and his balance, or takes them: then he stops and stays as he is.</summary>
     public void LetMove(bool on)
     {
         if (on)
@@ -70,7 +70,7 @@ public sealed class HeldBow : HeldWeapon
             Owner.Controls.Take(this, Owner.Strides);
             Owner.Controls.Take(this, Owner.Footings);
         }
-        foreach (var part in (ReadOnlySpan<Body>)[Owner.Head, Owner.Chest, Owner.Belly])
+        foreach (var part in (ReadOnlySpan<Body>)[Owner.Head, Owner.Chest, Owner.Belly, .. Owner.Legs, .. Owner.Feet])
         {
             part.Hold(this, on ? Holds.None : Holds.Rotation);
             if (!on)
@@ -93,8 +93,9 @@ public sealed class HeldBow : HeldWeapon
         if (VolleyPace > 0)
             PointArm(HoldingLimb, Owner.Aim);
         var wait = (float)StepsSinceShot / (VolleyPace > 0 ? VolleyPace : ShotInterval);
-        var draws = (VolleyPace > 0 || Direction != Vector2.Zero) && wait is >= DrawStart and <= 1;
-        Drawn = draws ? Math.Min((wait - DrawStart) / (DrawEnd - DrawStart), 1) : -1;
+        // A volley's hand stays at the string: reaching out for it again and again, it would drag him over the next edge.
+        var draws = VolleyPace > 0 || Direction != Vector2.Zero && wait is >= DrawStart and <= 1;
+        Drawn = draws ? Math.Clamp((wait - DrawStart) / (DrawEnd - DrawStart), 0, 1) : -1;
         if (!draws)
             drawing.End();
         else
