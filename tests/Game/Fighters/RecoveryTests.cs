@@ -180,6 +180,24 @@ public class RecoveryTests
         Assert.True(MathF.Abs(fighter.Chest.Position.X) > 18);
     }
 
+    /// <summary>The more he pushes up, the higher he hops there.</summary>
+    /// <param name="run">How far away he begins.</param>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(11)]
+    [InlineData(13)]
+    public void Whoever_aims_up_at_the_edge_stays_on_it(float run)
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        Brivo.Weapons.Weapon.Find("spear")!.GiveTo(fighter.Fighter);
+        fighter.Object.Carry(new Vector2(100 - run, 0));
+        fight.World.Play(1);
+        fighter.Fighter.Push(new Vector2(0.8f, 0.6f));
+        fight.World.Play(4);
+        Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+    }
+
     [Theory]
     [InlineData(5, true)]
     [InlineData(-5, true)]

@@ -12,6 +12,9 @@ public sealed partial class Fighter
         SecondsForeseen = 0.15f,
         EdgeBrake = 60;
 
+    /// <summary>Steps for which whoever stops at an edge may be off the ground: the more he pushes up, the higher he hops there.</summary>
+    private const int LongestHop = 60;
+
     /// <summary>Whoever was driven nearer to an edge steps back from it.</summary>
     private const float SafeDistance = 0.8f,
         RetreatPace = 0.5f;
@@ -187,7 +190,7 @@ public sealed partial class Fighter
     /// <summary>The ground that he stands on ends ahead, and none follows within a stride.</summary>
     private bool FeelsEdge()
     {
-        if (Flying || Direction.X == 0 || !HasExtraGravity)
+        if ((AtEdge ? GroundStepsLeft < GroundSteps - LongestHop : Flying) || Direction.X == 0 || !HasExtraGravity)
             return false;
         var (place, side) = (Chest.Position, new Vector2(MathF.Sign(Direction.X), 0));
         var ahead = EdgeDistance + SecondsForeseen * Math.Max(0, Chest.Velocity.X * side.X);
