@@ -34,7 +34,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
 
     public override bool IsForTwoDevices => true;
 
-    public override string Trick => Texts.In("a volley of arrows, standing in the air", "bắn loạt tên, đứng yên giữa không trung");
+    public override string Trick => Texts.In("a volley of arrows, standing still", "bắn loạt tên, đứng yên một chỗ");
 
     public override SceneObject Build()
     {
