@@ -9,8 +9,10 @@ public sealed record FoundHost(IPEndPoint At, string Name);
 /// <summary>Looks for hosts: asks all networks in which this device is, and the device itself, again and again.</summary>
 public sealed class HostSearch : IDisposable
 {
-    private const float SecondsBetweenQuestions = 1,
-        SecondsUntilGone = 3.5f;
+    /// <summary>Whoever is silent for so long hosts no more.</summary>
+    public const float SecondsUntilGone = 3.5f;
+
+    private const float SecondsBetweenQuestions = 1;
 
     /// <summary>Hosts that are listed, and datagrams that are read in a frame.</summary>
     private const int Most = 50;

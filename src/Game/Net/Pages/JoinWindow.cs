@@ -70,10 +70,10 @@ public sealed class JoinWindow : Component
         Show();
     }
 
-    /// <summary>With the last host goes what was wrong with him.</summary>
+    /// <summary>With the last host goes what was wrong with him. Whoever comes up later is another one, or has begun anew.</summary>
     private void ShowNews()
     {
-        if (!search!.Hosts.Any())
+        if (!search!.Hosts.Any() || alone > HostSearch.SecondsUntilGone)
             problem = "";
         Show();
     }
