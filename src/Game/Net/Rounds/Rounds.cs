@@ -140,7 +140,12 @@ public sealed class Rounds : Component
     private void GetReadyForFirst(Action begin)
     {
         if (World.Preferences.GetInt(StoreKey.NetworkMatches) >= Spared)
-            GameServices.Instance.Adverts.ShowUnasked(() => GetReady(begin));
+            GameServices.Instance.Adverts.ShowUnasked(() =>
+            {
+                // The other one may have left meanwhile.
+                if (Session.IsConnected)
+                    GetReady(begin);
+            });
         else
             GetReady(begin);
     }
