@@ -88,10 +88,10 @@ public static class Texts
     public static string ThisOne => In("THIS ONE", "MÓN NÀY");
     public static string Coins => In("COINS", "XU");
     public static string RandomWeapon => In("RANDOM WEAPON", "VŨ KHÍ NGẪU\u00a0NHIÊN");
-    public static string AnyWeapon => In("Another one each match.", "Mỗi trận một vũ khí khác.");
+    public static string AnyWeapon => In("Drawn anew for each match.", "Mỗi trận bốc lại một món.");
     public static string RandomArena => In("RANDOM ARENA", "BỐC THĂM");
     public static string Arenas => In("ARENAS", "ĐẤU TRƯỜNG");
-    public static string Surprise => In("A NEW ONE EACH TIME", "MỖI LẦN MỘT NƠI KHÁC");
+    public static string Surprise => In("DRAWN ANEW EACH TIME", "MỖI LẦN BỐC LẠI");
     public static string InDraw => In("CAN COME UP AT RANDOM", "CÓ THỂ ĐƯỢC BỐC THĂM");
     public static string OutOfDraw => In("NEVER COMES UP AT RANDOM", "KHÔNG ĐƯỢC BỐC THĂM");
     public static string Go => In("GO!", "ĐẤU!");
