@@ -48,6 +48,26 @@ public sealed class WardrobeTests : IDisposable
         );
     }
 
+    /// <summary>Each hop began where the last had led, and he flew away.</summary>
+    [Fact]
+    public void However_fast_he_changes_he_only_hops()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click(Texts.CostumeDuel);
+        visitor.World.Play(1);
+        var belly = Assert.Single(visitor.World.FindAll<HomeFighter>()).Object.Need<Fighter>().Belly;
+        var (ground, highest) = (belly.Position.Y, 0f);
+        for (var change = 0; change < 12; change++)
+        {
+            visitor.World.Input.PutDown(1, visitor.Find(WardrobeTexts.Shuffle));
+            visitor.World.Play(0.1f);
+            visitor.World.Input.Lift(1);
+            visitor.World.Play(0.1f);
+            highest = Math.Max(highest, belly.Position.Y - ground);
+        }
+        Assert.InRange(highest, 0.2f, 1);
+    }
+
     [Fact]
     public void The_last_arena_in_the_draw_has_no_switch_to_take_it_out()
     {

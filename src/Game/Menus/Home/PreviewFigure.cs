@@ -16,6 +16,9 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     /// <summary>Of whoever is glad of new clothes.</summary>
     private const float HopSpeed = 5;
 
+    /// <summary>So much higher he may stand than others: boots and wheels lift him.</summary>
+    private const float Heels = 0.3f;
+
     /// <summary>Of whoever stands there; none: nobody does.</summary>
     private int? team;
 
@@ -82,9 +85,12 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     }
 
     /// <summary>He likes something new.</summary>
-    private static void Hop(Fighter wearer)
+    private void Hop(Fighter wearer)
     {
         wearer.Object.Need<HurtFlash>().Show();
+        // From the air he would rise higher with each piece, and out of the picture.
+        if (wearer.Belly.Position.Y > scenery.Feet(slot).Y + FighterTemplate.HipHeight + Heels)
+            return;
         // The feet stay where they are.
         foreach (var part in (Body[])[wearer.Head, wearer.Chest, wearer.Belly])
             part.Velocity = new(part.Velocity.X, HopSpeed);
