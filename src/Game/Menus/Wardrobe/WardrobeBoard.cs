@@ -221,6 +221,7 @@ public sealed class WardrobeBoard : Component
     {
         page.Menu.Play(MenuSounds.TryOn, 0.5f);
         TryOn(tried.With(new Clothes(SkinSet.Random).Drawn(World.EffectRandom)));
+        view.Reveal(CardOn);
     }
 
     private void TryOn(Fitting fitting)
