@@ -102,6 +102,29 @@ public class RoundTests
     }
 
     [Fact]
+    public void Whoever_wins_as_a_giant_punches_no_more_and_stands_on_the_ground()
+    {
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [(int)WeaponKind.Potion, -1, -1, -1],
+                Arena = 21,
+            }
+        );
+        play.Play(3);
+        var winner = play.Fighter(0)!;
+        using (play.World.Enter())
+            winner.Object.GetBelow<HeldPotion>()!.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        play.Play(0.6f);
+        play.SetHealth(1, 0);
+        play.Play(4);
+
+        Assert.Null(play.World.Find("Podium"));
+        Assert.InRange(MathF.IEEERemainder(winner.Chest.Rotation, 360), -10, 10);
+    }
+
+    [Fact]
     public void Whoever_wins_in_the_air_beside_the_ground_neither_falls_nor_dies()
     {
         using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });

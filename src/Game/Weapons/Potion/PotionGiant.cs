@@ -39,6 +39,12 @@ public sealed class PotionGiant : Ability
 
     protected override void Step()
     {
+        // Whoever has won punches no more, and stands as he always does.
+        if (Brawl.Here.Decided)
+        {
+            Finish();
+            return;
+        }
         if (Elapsed <= DrinkingSteps)
             Point(Vector2.UnitY, 30);
         var step = (Elapsed - 1) % StepsPerPunch;
