@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Editor;
+using Brivo.Menus;
 using Brivo.Services;
 
 namespace Brivo.Tests.Game.Editor;
@@ -198,6 +199,25 @@ public sealed class BuildingTests : IDisposable
         builder.Press(Key.Escape);
         Assert.DoesNotContain(EditorTexts.Apply, builder.Buttons);
         Assert.Contains("icon-sky", builder.Buttons);
+    }
+
+    [Fact]
+    public void Escape_pressed_twice_ends_a_test_and_stays_at_the_board()
+    {
+        Place(new TileData(0, new(0, 0), 0, new(20, 2)));
+        builder.Editor.Draft.Forget();
+        builder.Click(EditorTexts.Try);
+        foreach (var down in (bool[])[true, false, true, false])
+        {
+            builder.World.Input.Set(Key.Escape, down);
+            builder.World.Play(0.1f);
+        }
+        builder.World.Play(1);
+        Assert.False(builder.Editor.TestPlay.IsRunning);
+        Assert.Equal(EditorScene.Number, builder.World.Scenes.Current.Number);
+
+        builder.Press(Key.Escape);
+        Assert.Equal(MenuScene.Number, builder.World.Scenes.Current.Number);
     }
 
     [Fact]
