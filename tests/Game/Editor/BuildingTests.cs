@@ -26,6 +26,18 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_puts_down_one_piece_and_a_later_press_another()
+    {
+        builder.Click("ENGINE");
+        builder.Tap(new(6, 1));
+        builder.Tap(new(6, 1));
+        Assert.Single(builder.Pieces);
+        builder.World.Play(0.5f);
+        builder.Tap(new(6, 1));
+        Assert.Equal(2, builder.Pieces.Count());
+    }
+
+    [Fact]
     public void A_piece_can_be_pulled_from_its_button_to_the_board()
     {
         builder.World.Input.PutDown(1, builder.Find("WHEEL"));

@@ -5,9 +5,13 @@ namespace Brivo.Editor;
 /// <summary>Puts a new piece on the board: most are pulled to their size, the others come as they are.</summary>
 public sealed class PlaceTool(MapEditor editor) : Tool(editor)
 {
+    /// <summary>Real seconds within which the same piece at the same place comes from a double click. Later it is meant: two engines pull more than one.</summary>
+    private const double Doubled = 0.4;
+
     private Vector2 from;
     private TileData? tile;
     private bool open;
+    private double placedAt;
 
     public override string Hint => EditorTexts.Of(Kind);
 
@@ -29,7 +33,9 @@ public sealed class PlaceTool(MapEditor editor) : Tool(editor)
     {
         Editor.Play(EditorSounds.PlaceEnds);
         open = false;
-        if (tile == null)
+        var before = placedAt;
+        placedAt = Editor.World.Time.Real;
+        if (tile == null || Draft.Level.Tiles is [.., var last] && last == tile && placedAt - before < Doubled)
             return;
         Draft.Try(new(Draft.Level.Tiles.Add(tile)), Draft.Level.Tiles.Length);
         Editor.Keep();
