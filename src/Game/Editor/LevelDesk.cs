@@ -58,6 +58,7 @@ public sealed class LevelDesk(MapEditor editor)
     /// <returns>Whether there is a question first.</returns>
     public bool Asks()
     {
+        editor.Page.Surroundings.TakeSeen();
         if (Draft.IsSaved)
             return false;
         if (!Pages.IsAsking)
@@ -68,6 +69,7 @@ public sealed class LevelDesk(MapEditor editor)
     /// <summary>Does something that takes the level off the board, once its work is saved or given up.</summary>
     public void Leave(Action todo)
     {
+        editor.Page.Surroundings.TakeSeen();
         if (Draft.IsSaved)
             todo();
         else
@@ -167,6 +169,7 @@ public sealed class LevelDesk(MapEditor editor)
 
     private bool Write(string name)
     {
+        editor.Page.Surroundings.TakeSeen();
         if (!Tried(() => Files.Save(name, Draft.Level)))
             return false;
         OwnArenas.Refresh();

@@ -45,6 +45,24 @@ public sealed class LevelDeskTests : IDisposable
     }
 
     [Fact]
+    public void Colours_that_are_still_being_chosen_are_saved_as_they_are_seen_and_not_left_behind()
+    {
+        using var builder = new LevelBuilder(folder);
+        builder.Pull(new(-10, 0), new(10, -2));
+        builder.Editor.LevelDesk.SaveAs("A");
+        var before = builder.Level.Sky;
+        builder.Click("icon-sky");
+        builder.Click("Channel");
+        builder.Click("icon-save");
+        Assert.NotEqual(before, builder.Editor.LevelDesk.Files.Load("A").Sky);
+
+        builder.Click("icon-sky");
+        builder.Click("Channel", 1);
+        builder.Click("icon-home");
+        Assert.Contains(EditorTexts.Unsaved, builder.Words);
+    }
+
+    [Fact]
     public void The_editor_opens_with_the_level_that_was_there_last_or_else_with_the_first()
     {
         using (var builder = new LevelBuilder(folder))

@@ -99,6 +99,13 @@ public sealed class SurroundingsPanel : Component
         PutAway();
     }
 
+    /// <summary>Whoever saves or leaves while he chooses colours means those that he sees.</summary>
+    public void TakeSeen()
+    {
+        if (Sky != editor.Draft.Level.Sky)
+            ApplyColours();
+    }
+
     /// <summary>The sea may change by undo, too.</summary>
     protected override void OnFrame()
     {
