@@ -322,8 +322,9 @@ public sealed class LevelDeskTests : IDisposable
         Assert.Contains(EditorTexts.Taken, builder.Words);
         builder.Type("\b../b\r");
         Assert.Contains(EditorTexts.NoName, builder.Words);
-        builder.Type("\b\b\b\bC\r");
-        Assert.Equal(["A", "C"], builder.Editor.LevelDesk.Files.Names);
+        // What is too long can't even be typed.
+        builder.Type("\b\b\b\b" + new string('C', 40) + "\r");
+        Assert.Equal(["A", new string('C', LevelFolder.LongestName)], builder.Editor.LevelDesk.Files.Names);
         builder.Click("");
         builder.Click(EditorTexts.Delete);
         builder.Click("YES");

@@ -84,6 +84,7 @@ public sealed class LevelPages : Component
                 )
                 .As(out deletePanel),
         };
+        name.Limit = LevelFolder.LongestName;
     }
 
     /// <summary>One of them lies over the board.</summary>
