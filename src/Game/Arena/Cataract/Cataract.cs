@@ -44,7 +44,8 @@ public sealed class Cataract() : ArenaPlan(16, "Cataract", "Thác nước")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-3.2f, 0), new(3.2f, 0), new(-21, 2.6f), new(21, 2.6f)];
 
-    public override Sky Sky { get; } = new(new(0.094f, 0.129f, 0.165f), new(0.094f, 0.129f, 0.165f)) { IsHidden = true };
+    /// <summary>Rock, on and on behind the cliffs.</summary>
+    public override Sky Sky { get; } = new(new(24, 34, 47), new(24, 34, 47));
 
     public override Limits Limits { get; } = new() { Ceiling = 66.5f, Floor = null };
 
