@@ -55,6 +55,7 @@ public sealed class TestPlay(MapEditor editor) : Component
         Fighter.Health.Immortal = true;
         Fighter.JoinTeam(team: 0, kind: 0);
         Dresser.Dress(Fighter, Own.Choices.Players[0].Outfit, byTeam: false);
+        Fighter.HasButtons = Own.HasButtonsAlone;
         Fighter.Drive(new Person { Alone = true, LeftHanded = Own.LeftHanded.Value });
         weapon ??= Weapon.Find(Own.Choices.Players[0].Weapon) ?? World.EffectRandom.Pick(Weapon.All);
         weapon.GiveTo(Fighter);

@@ -36,9 +36,11 @@ public sealed partial class LocalProfile : Component
 
     public LocalProfile() => Choices = new LocalChoices(this);
 
-    /// <summary>Whoever plays in that slot steers with a stick and buttons: there is room for that where only one person plays.</summary>
-    public bool HasButtons(MatchChoices choices, int slot) =>
-        WantsButtons.Value && Services.Settings.OffersButtons && choices.IsHere(slot) && choices.People == 1;
+    /// <summary>Whoever plays alone steers with a stick and buttons.</summary>
+    public bool HasButtonsAlone => WantsButtons.Value && Services.Settings.OffersButtons;
+
+    /// <summary>Whoever plays in that slot steers with a stick and buttons.</summary>
+    public bool HasButtons(MatchChoices choices, int slot) => HasButtonsAlone && choices.IsHere(slot) && choices.OffersButtons;
 
     protected override void OnCreate()
     {

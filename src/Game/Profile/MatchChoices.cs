@@ -136,6 +136,9 @@ public class MatchChoices
     /// <summary>A single person chooses here on which side the stick is. Where there are two pairs, their button needs the room.</summary>
     public bool HasStickSide => People == 1 && Places == 2;
 
+    /// <summary>A single person may steer with a stick and buttons; for two there is no room.</summary>
+    public virtual bool OffersButtons => People == 1;
+
     /// <summary>The weapons that a random choice may draw, by number.</summary>
     public virtual IReadOnlyList<int> RandomWeapons() => [.. Weapons.Select(static weapon => weapon.Number)];
 

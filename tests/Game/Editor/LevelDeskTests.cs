@@ -333,6 +333,20 @@ public sealed class LevelDeskTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_chose_buttons_has_them_in_a_test_too()
+    {
+        using var builder = new LevelBuilder(folder);
+        LocalProfile.Instance.WantsButtons.Value = true;
+        builder.Pull(new(-15, 0), new(15, -2));
+        builder.Click(EditorTexts.Try);
+        builder.World.Play(1.5f);
+        var jumps = 0;
+        Brivo.Fighters.Brawl.Here.Jumped.Add(_ => jumps++);
+        builder.Press(Key.K);
+        Assert.Equal(1, jumps);
+    }
+
+    [Fact]
     public void A_test_leaves_no_trace_and_the_next_one_runs_like_the_first()
     {
         using var builder = new LevelBuilder(folder);

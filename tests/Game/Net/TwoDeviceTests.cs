@@ -3,6 +3,7 @@ using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Net;
+using Brivo.Profile;
 using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;
 
@@ -323,6 +324,14 @@ public sealed class TwoDeviceTests : IDisposable
         both.Play(3);
         foreach (var slot in (int[])[0, 1])
             Assert.Equal("menu", TwoPlayers.SceneOf(both[slot]));
+    }
+
+    [Fact]
+    public void Whoever_steers_with_buttons_at_home_reads_in_the_lobby_how_he_steers_there()
+    {
+        TwoPlayers.In(both.Host, static () => LocalProfile.Instance.WantsButtons.Value = true);
+        both.Meet();
+        Assert.True(both.Reads(both.Host, Texts.HowToFight(buttons: false, shield: true)));
     }
 
     [Fact]

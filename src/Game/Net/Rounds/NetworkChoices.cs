@@ -37,6 +37,9 @@ public sealed class NetworkChoices : MatchChoices
 
     public override bool MayChooseArena => here == 0;
 
+    /// <summary>Friends fight with the same means: a stick each.</summary>
+    public override bool OffersButtons => false;
+
     /// <summary>What one player has chosen, as the other device can read it.</summary>
     public FighterChoice this[int slot]
     {
