@@ -169,6 +169,19 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void A_best_score_counts_before_the_run_is_over()
+    {
+        using var play = Begin<DuskSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        while (play.Match.Living.Count < 2)
+            play.Play(0.1f);
+        play.Match.Living[1].Health.FallOut();
+        play.Play(0.2f);
+        Assert.Null(play.Match.Result);
+        Assert.Equal(1, play.World.Saves.Get(StoreKey.BestSurvival, 0));
+    }
+
+    [Fact]
     public void Whoever_goes_on_keeps_his_score_and_meets_the_same_wave()
     {
         using var first = Begin<SnowSurvival>(1, 0);

@@ -94,12 +94,8 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
             Floor = -12,
         };
 
-    public override MatchGains Settle(MatchResult result, LocalProfile own)
-    {
-        var score = Run.Score;
-        World.Current.Saves.Raise(StoreKey.BestSurvival, score);
-        return own.Earn(Worth(score, result.Gains, result.Record.Score));
-    }
+    public override MatchGains Settle(MatchResult result, LocalProfile own) =>
+        own.Earn(Worth(Run.Score, result.Gains, result.Record.Score));
 
     /// <summary>What a run pays, by its score.</summary>
     /// <param name="before">The score with which it went on after a death: that is paid already.</param>

@@ -107,6 +107,8 @@ public sealed class SurvivalReferee : Referee
         beaten++;
         var worth = enemies.Find(unit => unit.Fighter == fighter.Fighter)!.Die();
         Score += worth;
+        // Whoever leaves before the end has reached it, too.
+        World.Saves.Raise(StoreKey.BestSurvival, Score);
         scoreboard.Show(Score);
         FloatingScore.Rise($"+{worth}", fighter.Fighter.OverHead(1.5f));
         SoundEffects.Play(Point, 0.6f);
