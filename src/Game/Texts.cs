@@ -28,8 +28,9 @@ public static class Texts
 
     public static string Day(int number) => In($"DAY {number}", $"NGÀY {number}");
 
-    /// <summary>What a weapon does when the stick is let go.</summary>
-    public static string LetGo(string trick) => In($"Let go: {trick}.", $"Thả ra: {trick}.");
+    /// <summary>What a weapon does when the stick is let go, or by its button.</summary>
+    public static string LetGo(string trick, bool byButton = false) =>
+        byButton ? In($"Strike: {trick}.", $"Tung chiêu: {trick}.") : In($"Let go: {trick}.", $"Thả ra: {trick}.");
 
     public static string Claim => In("CLAIM", "NHẬN");
     public static string Today => In("TODAY", "HÔM NAY");

@@ -54,16 +54,16 @@ public class BoardTests
         Assert.Equal(!bought, visitor.World.Sounds.Record.Any(static sound => sound.Clip == CommonSounds.Wrong));
     }
 
-    [Fact]
-    public void The_board_names_every_weapon_and_what_letting_go_does_with_it()
+    [Theory, InlineData("1 PLAYER", true), InlineData("2 PLAYERS", false)]
+    public void The_board_names_every_weapon_and_what_letting_go_or_its_button_does_with_it(string door, bool byButton)
     {
-        using var visitor = new MenuUser();
+        using var visitor = new MenuUser(before: static own => own.WantsButtons.Value = true);
         visitor.Game.Choices.Players[0].Weapon = (int)WeaponKind.Sword;
-        visitor.Click("2 PLAYERS");
+        visitor.Click(door);
         visitor.Click("Weapon");
         Assert.All(Weapon.All, weapon => Assert.Contains(weapon.Title, visitor.Words));
         Assert.All(Weapon.All, static weapon => Assert.NotEmpty(weapon.Trick));
-        Assert.Contains(Texts.LetGo(Weapon.Find((int)WeaponKind.Sword)!.Trick), visitor.Words);
+        Assert.Contains(Texts.LetGo(Weapon.Find((int)WeaponKind.Sword)!.Trick, byButton), visitor.Words);
     }
 
     [Fact]

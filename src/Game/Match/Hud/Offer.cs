@@ -62,7 +62,7 @@ public sealed class Offer : Component
     {
         picture.Refill(new SceneObject("Thing") { Place.Fill(), shown });
         (name.Text, coins.Text) = (title.ToUpperInvariant(), $"{cost.Coins}");
-        trick.Text = weapon == null ? "" : Texts.LetGo(weapon.Trick);
+        trick.Text = weapon == null ? "" : Texts.LetGo(weapon.Trick, LocalProfile.Instance.HasButtonsAlone);
         (this.weapon, watched, buy) = (weapon, onWatched, onBought);
         taken = false;
         (advert.Active, price.Open) = (Adverts.Available, cost.Coins <= LocalProfile.Instance.Coins);

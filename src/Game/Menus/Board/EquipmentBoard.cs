@@ -157,7 +157,8 @@ public sealed class EquipmentBoard : Component
         HearFinger();
         trick.Text =
             tab != WeaponTab ? ""
-            : Pointed is { } weapon ? Texts.LetGo(Choices.Rules.HasOtherTricks ? weapon.OtherTrick : weapon.Trick)
+            : Pointed is { } weapon
+                ? Texts.LetGo(Choices.Rules.HasOtherTricks ? weapon.OtherTrick : weapon.Trick, Own.HasButtonsAlone && Choices.OffersButtons)
             : Texts.AnyWeapon;
     }
 

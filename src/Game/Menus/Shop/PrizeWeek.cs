@@ -117,13 +117,14 @@ public sealed class PrizeWeek : Component
         [
             new("Picture") { Place.Fixed(Anchor.Top, 0, 0, 190, 150), new WeaponPicture(weapon) },
             new("Name") { Place.Fixed(Anchor.Top, 0, -150, 300, 38), new Label(weapon.Title, Words(30)) },
-            Text(Texts.LetGo(weapon.Trick), Words(20), 300).At(Anchor.Top, 0, -190),
+            Text(Texts.LetGo(weapon.Trick, LocalProfile.Instance.HasButtonsAlone), Words(20), 300).At(Anchor.Top, 0, -190),
         ];
 
     private static IEnumerable<SceneObject> IntroduceAcross(Weapon weapon) =>
         [
             new("Picture") { Place.Fixed(Anchor.Left, 10, 0, 280, 230), new WeaponPicture(weapon) },
-            Down(6, Text(weapon.Title, Words(42)), Text(Texts.LetGo(weapon.Trick), Words(25), 310)).At(Anchor.Right),
+            Down(6, Text(weapon.Title, Words(42)), Text(Texts.LetGo(weapon.Trick, LocalProfile.Instance.HasButtonsAlone), Words(25), 310))
+                .At(Anchor.Right),
         ];
 
     private static IEnumerable<SceneObject> PileAcross(DailyPrize prize)

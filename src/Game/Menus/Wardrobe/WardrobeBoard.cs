@@ -258,7 +258,10 @@ public sealed class WardrobeBoard : Component
                         : Hue.Purple
                 );
         }
-        trick.Text = tab == WeaponTab && Weapon.Find(tried.Weapon) is { } weapon ? Texts.LetGo(weapon.Trick) : "";
+        trick.Text =
+            tab == WeaponTab && Weapon.Find(tried.Weapon) is { } weapon
+                ? Texts.LetGo(weapon.Trick, LocalProfile.Instance.HasButtonsAlone && page.Choices.OffersButtons)
+                : "";
         wear.Need<Slab>().Hue = tried != worn ? Hue.Green : Hue.Closed;
         wearLabel.Text =
             tried != worn ? WardrobeTexts.Wear
