@@ -13,7 +13,7 @@ public readonly record struct BossFight(int Number)
     private const float PainOfFirstBoss = 1.04f,
         PainOfLastBoss = 0.55f,
         PainFromFirstBoss = 0.70f,
-        PainFromLastBoss = 1.22f;
+        PainFromLastBoss = 0.85f;
 
     /// <summary>How far size and number of weapons are made up for: whoever is large is hit often, and whoever carries much hits often.</summary>
     private const float Fairness = 0.7f;
