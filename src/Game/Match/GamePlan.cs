@@ -152,8 +152,8 @@ public abstract class GamePlan
         banners.Say(Texts.Ready, 96, Color.White, 0.15f, opening.Arena.WordsHeight);
         var scored = ShowsWins && match.Wins.Any(static wins => wins > 0);
         if (!ShowsWins || match.WinStreak.Rounds == 0)
-            // Between the buttons, or above them in an upright window.
-            banners.Say(About, 38, Color.White, 2, scored || World.Current.Pages.Tall ? -195 : -250);
+            // Between the buttons, where a line has room for one sentence, or above them in an upright window.
+            banners.Say(About.Replace(". ", ".\n"), 38, Color.White, 2, scored || World.Current.Pages.Tall ? -195 : -250);
         if (scored)
             banners.Show(new Standings().Build(), 1.4f, -285);
         SoundEffects.Play(CommonSounds.Ready, 0.7f);
