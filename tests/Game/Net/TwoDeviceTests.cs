@@ -316,6 +316,19 @@ public sealed class TwoDeviceTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_had_enough_gets_home_also_where_the_friend_leaves_under_his_finger()
+    {
+        GoOnUntil(Moment.Offer);
+        TwoPlayers.In(both.Host, () => both.Host.World.Input.PutDown(1, both.Host.Find(NetTexts.Enough)));
+        both.Play(0.04f);
+        TwoPlayers.In(both.Guest, () => both.Guest.World.Find<MatchButtons>()!.GoHome());
+        both.Play(1);
+        both.Host.World.Input.Lift(1);
+        both.Play(2.5f);
+        Assert.Equal("menu", TwoPlayers.SceneOf(both.Host));
+    }
+
+    [Fact]
     public void Two_who_have_both_had_enough_need_no_panel_to_get_home()
     {
         GoOnUntil(Moment.Offer);

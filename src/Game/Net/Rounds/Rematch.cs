@@ -85,7 +85,8 @@ public sealed class Rematch : Component
         World.Find<LossWatch>()!.Object.Destroy();
         (hasDeclined, ways.Active) = (true, false);
         Refresh();
-        Later(buttons.GoHome, SecondsOfGoodbye);
+        // In real time: that may stand still, as the other one has left or paused in the same moment.
+        World.Tweens.Value(this, "goodbye", static () => 0, 1, SecondsOfGoodbye, static _ => { }).InRealTime().Then(buttons.GoHome);
     }
 
     private void Refresh() =>
