@@ -101,7 +101,7 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
             },
             new WeaponDamage
             {
-                Damage = 0.088f,
+                Damage = 0.085f,
                 Recovery = 6,
                 LimbPush = 40,
                 SmallLimbPush = 18,
