@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighters;
+using Brivo.Match;
 using Brivo.Net;
 using Brivo.Rehearse;
 using Brivo.Weapons;
@@ -59,6 +60,21 @@ public class DuelLinkTests
         Assert.NotEqual(0, struck);
         Assert.Equal(0, dropped);
         Assert.DoesNotContain(pair.Plays[0].World.Log.Lines, static line => line.Level > LogLevel.Info);
+    }
+
+    /// <summary>The guest's flail has come to rest against the host as both wait; and for the host the fight may begin a moment sooner.</summary>
+    [Fact]
+    public void What_touches_the_host_before_the_fight_costs_him_nothing()
+    {
+        using var pair = new DevicePair(ScriptReader.Read(["match players=human,human arena=1 weapons=bow,flail seed=5 devices lag=50"]));
+        foreach (var play in pair.Plays)
+            play.World.Find<MatchOpening>(withInactive: true)!.StepsToGo = 85;
+
+        while (pair.Time < 2.5)
+            pair.Step();
+
+        Assert.All(pair.Plays, static play => Assert.Equal("fight", play.Phase));
+        Assert.Equal(1, pair.Plays[0].Fighter(0)!.Health.Amount);
     }
 
     /// <summary>Each tells of blows that he can't have struck.</summary>

@@ -335,8 +335,8 @@ public sealed class DuelLink : Component
         // Each device moves the arena itself.
         if (touch.Own.Thing == Ground)
             return;
-        // It may be over because one of them is gone.
-        var (striker, part) = Find(touch);
+        // It may be over because one of them is gone. And the fight may begin there a moment sooner than here, where nothing strikes yet.
+        var (striker, part) = Brawl.Here.IsAhead ? default : Find(touch);
         var speed = touch.RelativeVelocity.Length();
         Office.Send(new TouchMessage(Now, touch, striker?.CanHurt(part!, speed) == true, striker?.CanPush(part!, speed) == true));
     }
