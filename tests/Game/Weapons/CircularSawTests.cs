@@ -61,4 +61,27 @@ public class CircularSawTests
         Assert.True((owner.Chest.Position.X - start) * side > 3);
         Assert.True((saw.Object.Find("Blade")!.Position.X - owner.Chest.Position.X) * side > 0);
     }
+
+    /// <summary>It bites the side of what he stands on, and would take him up that into the sky.</summary>
+    [Theory]
+    [InlineData(1, 1.5f)]
+    [InlineData(-1, 2)]
+    public void Aimed_down_from_a_ledge_it_takes_him_down(int side, float edge)
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0];
+        fight.World.Spawn(new SceneObject("Ledge", Layer.Ground, new(side * (edge - 10), 2), tag: Tags.Ground) { new Box(20, 4) });
+        owner.Object.Carry(new(0, 4));
+        var saw = Weapon.Find("saw")!.GiveTo(owner.Fighter);
+        fight.World.Play(0.5f);
+        var aim = new Vector2(side * 0.78f, -0.62f);
+        owner.Fighter.Push(aim);
+        fight.World.Play(0.25f);
+        owner.Fighter.Push(Vector2.Zero);
+        var start = owner.Chest.Position;
+        saw.Do(new(DeedKind.Fire, 0, Way: aim, Seed: 1));
+        fight.World.Play(1);
+        var way = owner.Chest.Position - start;
+        Assert.True(way.X * side > 0 && way.Y < 0);
+    }
 }

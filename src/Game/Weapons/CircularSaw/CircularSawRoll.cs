@@ -106,9 +106,9 @@ public sealed class CircularSawRoll : Ability
 
     private void Roll(Vector2 normal)
     {
-        // Where he aims, and up at a wall.
+        // Where he aims: up a wall before him, and down the side of what he stands on.
         var along = normal.Turned(90);
-        rollWay = along * (Vector2.Dot(along, new(Side, 1)) < 0 ? -1 : 1) - normal * Grip;
+        rollWay = along * (Vector2.Dot(along, new(Side, normal.X * Side > 0 ? -1 : 1)) < 0 ? -1 : 1) - normal * Grip;
         if (stepsSinceBite == 0)
             Play(CircularSaw.Bite);
         stepsSinceBite = 1;
