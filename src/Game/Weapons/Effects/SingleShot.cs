@@ -14,6 +14,9 @@ public sealed class SingleShot : Ability
     /// <summary>Where shots leave. What it shows flashes up at every shot.</summary>
     public required SceneObject SpawnPoint { get; init; }
 
+    /// <summary>They leave on the line of the aim, as far before their owner as the muzzle is: out of what swings they would pass over whoever he aims at, or hit the ground.</summary>
+    public bool KeepsToAim { get; init; }
+
     /// <summary>In units a second.</summary>
     public float ShotSpeed { get; init; } = 30;
 
@@ -24,13 +27,16 @@ public sealed class SingleShot : Ability
 
     public float Volume { get; init; } = 1;
 
+    private Vector2 Start =>
+        KeepsToAim ? Owner.Chest.Position + Aim * Vector2.Distance(Owner.Chest.Position, SpawnPoint.Position) : SpawnPoint.Position;
+
     protected override void Make() => shots = Weapon.Make(MakeShot, Pool);
 
     protected override void Begin()
     {
         Play(Sound, Volume);
         if (shots.Free() is { } shot)
-            Shoot(shot, SpawnPoint.Position, Aim * ShotSpeed);
+            Shoot(shot, Start, Aim * ShotSpeed);
         SpawnPoint.Flash();
         if (Recoil != 0)
             Drive(Weapon.Body!, -Recoil);

@@ -97,6 +97,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
                 MakeShot = CometShot,
                 Pool = 2,
                 SpawnPoint = tip,
+                KeepsToAim = true,
                 ShotSpeed = 30,
                 Recoil = 6,
                 Sound = Comet,
@@ -173,7 +174,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
     private static SceneObject CometShot()
     {
         var comet = Shot.Build("scepter-comet", radius: 0.4f, damage: 0.057f, push: 20, life: 40);
-        comet.Add(new LeavesBehind { Remains = Blast.Build(2, 0.15f, 200, Shatter), OnlyAfterTouch = true });
+        comet.Add(new LeavesBehind { Remains = Blast.Build(2, 0.105f, 200, Shatter), OnlyAfterTouch = true });
         return comet;
     }
 }
