@@ -43,4 +43,19 @@ public class BootsTests
         Assert.True(blast.Active);
         Assert.InRange(blast.Position.Y, height - 0.5f, height + 0.5f);
     }
+
+    /// <summary>And don't blow up under his feet.</summary>
+    [Fact]
+    public void Aimed_past_an_edge_they_take_their_owner_to_whoever_stands_below()
+    {
+        using var fight = new Fight(0, 1);
+        var (owner, enemy) = (fight.Fighters[0], fight.Fighters[1]);
+        fight.World.Spawn(new SceneObject("Ledge", Layer.Ground, new(-4, 2), tag: Tags.Ground) { new Box(20, 4) });
+        owner.Object.Carry(new(4, 4));
+        Weapon.Find("boots")!.GiveTo(owner.Fighter);
+        fight.World.Play(2.2f);
+        fight.Fire(owner, enemy.Chest.Position - owner.Chest.Position);
+        fight.World.Play(1);
+        Assert.True(enemy.Amount < 1);
+    }
 }

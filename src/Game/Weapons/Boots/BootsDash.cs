@@ -13,6 +13,9 @@ public sealed class BootsDash : Ability
 
     private const float LeastRise = 0.3f;
 
+    /// <summary>From his chest, along the aim, to the ground on which he stands.</summary>
+    private const float GroundReach = 6.5f;
+
     private SceneObject[] jets = [];
     private SceneObject landing = null!;
     private Pose kick = new();
@@ -22,10 +25,12 @@ public sealed class BootsDash : Ability
     /// <summary>A boot touches something. Aimed at the ground it lands there, also where it has stood before, and so it does on a ceiling.</summary>
     public void Land(in Contact contact, bool isNew)
     {
-        var isAimedAt = contact.Normal.Y * Aim.Y < -0.5f;
+        if (!Enabled)
+            return;
         // A copy may be some steps behind, and its owner decides.
+        var isAimedAt = contact.Normal.Y * Aim.Y < -0.5f && (!Decides || IsGroundAhead());
         var grazes = Decides && contact.OtherObject.Layer == Layer.Ground && Elapsed <= PushingSteps;
-        if (!Enabled || !isAimedAt && (!isNew || grazes))
+        if (!isAimedAt && (!isNew || grazes))
             return;
         Send(landing, contact.Point);
         Finish();
@@ -65,6 +70,10 @@ public sealed class BootsDash : Ability
     }
 
     protected override void End() => Stream(false);
+
+    /// <summary>He doesn't aim past an edge at somebody below.</summary>
+    private bool IsGroundAhead() =>
+        World.Physics.Ray(Owner.Chest.Position, Aim, GroundReach * Owner.Object.Scale.Y, Layer.Mask(Layer.Ground, Layer.Loose)) != null;
 
     private void Stream(bool on)
     {
