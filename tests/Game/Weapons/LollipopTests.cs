@@ -23,6 +23,29 @@ public class LollipopTests
         Assert.False(enemy.Enabled);
     }
 
+    [Theory]
+    [InlineData(2.5f)]
+    [InlineData(3.5f)]
+    public void Whoever_it_slams_to_both_sides_does_not_push_his_captor_away(float distance)
+    {
+        using var fight = new Fight(0, 1);
+        var (owner, enemy) = (fight.Fighters[0].Fighter, fight.Fighters[1].Fighter);
+        var lollipop = Weapon.Find("lollipop")!.GiveTo(owner);
+        enemy.Object.Carry(new(owner.Chest.Position.X + distance - enemy.Chest.Position.X, 0));
+        fight.World.Play(1);
+        var start = owner.Chest.Position;
+        lollipop.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        var (left, right) = (0f, 0f);
+        for (var step = 0; step < 100; step++)
+        {
+            fight.World.Frame(0.02f);
+            var aside = enemy.Chest.Position.X - owner.Chest.Position.X;
+            (left, right) = (Math.Min(left, aside), Math.Max(right, aside));
+            Assert.InRange((owner.Chest.Position - start).Length(), 0, 7);
+        }
+        Assert.True(left < -3 && right > 3);
+    }
+
     [Fact]
     public void Gum_swells_on_it_from_the_touch_of_a_weapon_until_it_is_spat()
     {

@@ -40,14 +40,15 @@ public sealed class LollipopGrab : Ability
     /// <summary>The candy.</summary>
     public required SceneObject Head { get; init; }
 
+    /// <summary>The share of a slam's way that the candy has behind it. It rests below for a moment: whoever is held comes after it.</summary>
+    private float Swung => Math.Min(1, 1.35f * (steps % StepsPerSlam) / StepsPerSlam);
+
     /// <summary>Where the candy is at some moment of the slams, seen from the shoulder.</summary>
     private Vector2 Way
     {
         get
         {
-            // It rests below for a moment: whoever is held comes after it.
-            var (swing, share) = (steps / StepsPerSlam, Math.Min(1, 1.35f * (steps % StepsPerSlam) / StepsPerSlam));
-            var turn = MathHelper.Lerp(-SlamDegrees, 180 + SlamDegrees, swing % 2 == 0 ? share : 1 - share);
+            var turn = MathHelper.Lerp(-SlamDegrees, 180 + SlamDegrees, steps / StepsPerSlam % 2 == 0 ? Swung : 1 - Swung);
             return new Vector2(Side, 1) * Vector2.UnitX.Turned(turn);
         }
     }
@@ -109,6 +110,8 @@ public sealed class LollipopGrab : Ability
     {
         sugar.Stream(false);
         chewed.Active = false;
+        if (caught != null)
+            PassThrough(caught, false);
     }
 
     protected override void OnContactBegin(in Contact contact) => Meet(contact.OtherObject);
@@ -144,6 +147,17 @@ public sealed class LollipopGrab : Ability
         Changes.Set(Trait.On, Head.Need<Circle>(), false);
         Changes.Scale(Trait.DamageTaken, Owner.Health, 0.85f);
         Changes.Rest(fighter.Fighter, fighter.AllControls);
+        PassThrough(fighter, true);
+    }
+
+    /// <summary>On his way from one side to the other, whoever is held would push his captor along, and out of the arena.</summary>
+    private void PassThrough(Health fighter, bool through)
+    {
+        foreach (var part in fighter.Parts)
+        foreach (var shape in part.Object.GetAll<Collider>())
+        foreach (var own in Owner.Health.Parts)
+        foreach (var ownShape in own.Object.GetAll<Collider>())
+            World.Physics.Ignore(shape, ownShape, through);
     }
 
     private void Slam()
@@ -155,6 +169,9 @@ public sealed class LollipopGrab : Ability
         }
         Owner.NumbHand();
         Weapon.Point(Way);
+        // Heavier than the arm, it would swing on, and under its owner's feet.
+        if (Swung == 1)
+            Weapon.Body!.Velocity = Owner.Chest.Velocity;
         var way = (Head.Position - caught.Chest.Position) / World.Time.Step;
         caught.Throw(way.Unit() * Math.Min(way.Length(), HighestSpeed));
         if (steps % StepsPerSlam == StepsPerSlam - 1)
