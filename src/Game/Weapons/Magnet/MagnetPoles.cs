@@ -1,9 +1,12 @@
+using Brivo.Fighters;
+
 namespace Brivo.Weapons;
 
 /// <summary>Draws in whoever is before the poles, and hurls him away once he or his weapon has touched the magnet. Its owner sinks slowly meanwhile.</summary>
 public sealed class MagnetPoles : Ability
 {
-    private const int TurningSteps = 10,
+    private const int RaisingSteps = 8,
+        TurningSteps = 10,
         PushingSteps = 16;
 
     /// <summary>How hard it draws; it pushes twice as hard.</summary>
@@ -29,10 +32,14 @@ public sealed class MagnetPoles : Ability
         hasTouched = false;
         Pole(draws: true);
         field.Active = true;
+        // It turns to the aim also where somebody stands in the way.
+        Changes.Set(Trait.On, Weapon.Object.Need<Polygon>(), false);
     }
 
     protected override void Step()
     {
+        if (Elapsed == RaisingSteps)
+            Changes.PutBack(Weapon.Object.Need<Polygon>(), Trait.On);
         if (hasTouched && StepsLeft == PushingSteps)
             Pole(draws: false);
         Weapon.PointSparingLeg(Owner.Aim);
