@@ -34,7 +34,7 @@ public sealed class KeyCursor(MapEditor editor) : Overlay
             speed = FirstSpeed;
         if (shown && World.Input.Pointer is { } mouse && mouse != at)
             shown = false;
-        Press(shown && (World.Input.Held(Key.Enter) || World.Input.Held(Key.Space) || World.Input.Pads[0].Held(PadButton.A)));
+        Press(shown && IsPressed());
     }
 
     protected override void OnDisable()
@@ -55,8 +55,18 @@ public sealed class KeyCursor(MapEditor editor) : Overlay
 
     private Vector2 Push()
     {
-        var pad = World.Input.Pads[0].Left;
-        return pad != Vector2.Zero ? pad : World.Input.Push(Key.Left, Key.Right, Key.Down, Key.Up);
+        foreach (var pad in World.Input.Pads)
+            if (pad.Left != Vector2.Zero)
+                return pad.Left;
+        return World.Input.Push(Key.Left, Key.Right, Key.Down, Key.Up);
+    }
+
+    private bool IsPressed()
+    {
+        foreach (var pad in World.Input.Pads)
+            if (pad.Held(PadButton.A))
+                return true;
+        return World.Input.Held(Key.Enter) || World.Input.Held(Key.Space);
     }
 
     private void Move(Vector2 push)

@@ -40,6 +40,23 @@ public class PlayerTests
         Assert.Equal(Vector2.UnitX, play.Fighter(0)!.Aim);
     }
 
+    [Theory, InlineData(0), InlineData(1)]
+    public void Whoever_plays_alone_runs_and_strikes_with_either_pad(int pad)
+    {
+        using var play = new Rehearsal(
+            new Script { Players = [0, 1, -1, -1] },
+            static _ => LocalProfile.Instance.WantsButtons.Value = true
+        );
+        play.Play(1);
+        play.World.Input.Pads[pad].Set(Vector2.UnitX, Vector2.Zero, PadButton.X);
+        play.Play(0.1f);
+        var me = play.Fighter(0)!;
+        Assert.Equal((Vector2.UnitX, true), (me.Direction, me.IsPressed(FighterButton.Attack)));
+        play.World.Input.Pads[pad].Set(Vector2.Zero, Vector2.Zero, default);
+        play.Play(0.1f);
+        Assert.False(me.IsPressed(FighterButton.Attack));
+    }
+
     [Fact]
     public void A_bot_hunts_a_person_and_rests_when_nobody_is_left()
     {

@@ -6,7 +6,7 @@ internal static class PlayerKeys
     public static readonly StickKeys Letters = new(Key.W, Key.A, Key.S, Key.D),
         Arrows = new(Key.Up, Key.Left, Key.Down, Key.Right);
 
-    /// <summary>Whoever steers with a stick and buttons has these: on the right of the keyboard, or on the first pad.</summary>
+    /// <summary>Whoever steers with a stick and buttons has these: on the right of the keyboard, or on the pad in his hands.</summary>
     private static readonly (FighterButton Button, Key Key, PadButton PadButton)[] Buttons =
     [
         (FighterButton.Attack, Key.J, PadButton.X),
@@ -28,9 +28,9 @@ internal static class PlayerKeys
     public static void Press(PlayerInput hands, Fighter fighter)
     {
         foreach (var (button, key, padButton) in Buttons)
-            if (hands.Pressed(key) || hands.Pads[0].Pressed(padButton))
+            if (hands.Pressed(key) || hands.Pads[0].Pressed(padButton) || hands.Pads[1].Pressed(padButton))
                 fighter.Press(button);
-            else if (hands.Released(key) || hands.Pads[0].Released(padButton))
+            else if (hands.Released(key) || hands.Pads[0].Released(padButton) || hands.Pads[1].Released(padButton))
                 fighter.Press(button, down: false);
     }
 
