@@ -11,6 +11,9 @@ public sealed class Banners : Component
     /// <summary>Below there they keep away from the fighters: as far from the lower edge as in the lowest window.</summary>
     private const float Foot = -150;
 
+    /// <summary>Longer words get smaller letters: they keep clear of the pause button, and of the edges.</summary>
+    private const float Widest = 1060;
+
     /// <summary>How much larger they are in an upright window.</summary>
     private const float Tall = 1.4f;
 
@@ -89,7 +92,7 @@ public sealed class Banners : Component
             old.Words.OrNone()?.Active = false;
             said.Remove(old);
         }
-        var fresh = new SceneObject("Words") { new Place(), new Label(words, Widgets.Words(size) with { Colour = colour }) };
+        var fresh = new SceneObject("Words") { new Place(Widest), new Label(words, Widgets.Words(size) with { Colour = colour }) };
         said.Add((fresh, height, size));
         return fresh;
     }
