@@ -177,6 +177,9 @@ internal sealed class KeyNavigation(World world)
             Select(best);
         else if (Selected == null)
             Next(1);
+        // A slider has the arrows to its sides for itself: what stands there comes after what lies above or below.
+        else if (direction.X == 0 && Selected is Slider)
+            Next(direction.Y > 0 ? -1 : 1);
     }
 
     /// <param name="list">Only in that one; none: anywhere, but of other lists only what is seen.</param>

@@ -54,6 +54,7 @@ public class KeyWalkTests
     [InlineData("", true)]
     [InlineData("", false)]
     [InlineData("icon-menu", true)]
+    [InlineData("icon-sound", true)]
     [InlineData("1 PLAYER", true)]
     [InlineData("3-4 FIGHTERS", true)]
     [InlineData("3-4 FIGHTERS", false)]
