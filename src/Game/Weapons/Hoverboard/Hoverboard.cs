@@ -65,7 +65,7 @@ public sealed class Hoverboard() : Weapon(WeaponKind.Hoverboard, "hoverboard", "
         FiringHints = [new(11, 25)],
     };
 
-    public override string Trick => Texts.In("you ride it; once more and it shoots on alone", "bạn cưỡi ván; thả lần nữa, ván tự lao đi");
+    public override string Trick => Texts.In("you ride it; once more and it shoots on alone", "bạn cưỡi ván; thêm lần nữa, ván tự lao đi");
 
     public override SceneObject Build()
     {

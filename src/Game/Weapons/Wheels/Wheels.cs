@@ -44,7 +44,7 @@ public sealed class Wheels() : Weapon(WeaponKind.Wheels, "wheels", "LIGHT WHEELS
         FiringHints = [new(6, 16)],
     };
 
-    public override string Trick => Texts.In("you become a motorcycle; once more and you kick", "bạn hóa thành mô tô; thả lần nữa để đá");
+    public override string Trick => Texts.In("you become a motorcycle; once more and you kick", "bạn hóa thành mô tô; thêm lần nữa để đá");
 
     public override SceneObject Build()
     {
