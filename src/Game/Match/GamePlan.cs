@@ -37,6 +37,9 @@ public abstract class GamePlan
     /// <summary>A line that says what it is about, where it is chosen.</summary>
     public virtual string About => "";
 
+    /// <summary>What players read of the stick where it only steers: nobody strikes, jumps or raises a shield there, nor has buttons for that. None: they fight as anywhere.</summary>
+    public virtual string? HowToSteer => null;
+
     public virtual bool PlayersChooseArena => true;
 
     /// <summary>The rules that players may set for it; the others are its own.</summary>
@@ -193,6 +196,9 @@ public abstract class GamePlan
     /// <summary>By which it is played, before the game itself bends them.</summary>
     public FightRules RulesOf(MatchChoices choices) => OpenRules.Any() ? choices.Rules : new();
 
+    /// <summary>Whoever plays in a slot steers with a stick and buttons.</summary>
+    public bool HasButtons(MatchChoices choices, int slot) => HowToSteer == null && LocalProfile.Instance.HasButtons(choices, slot);
+
     /// <summary>The number of the weapon with which a slot will fight; 0 is drawn.</summary>
     public int WeaponOf(MatchChoices choices, int slot) => (int?)Gives ?? choices.Players[HasSameWeapon(choices) ? 0 : slot].Weapon;
 
@@ -221,7 +227,7 @@ public abstract class GamePlan
         new()
         {
             Kind = choices.Players[slot].Kind,
-            HasButtons = LocalProfile.Instance.HasButtons(choices, slot),
+            HasButtons = HasButtons(choices, slot),
             LeftHanded = LocalProfile.Instance.LeftHanded.Value,
             Team = choices.Players[slot].Team,
             Outfit = choices.Players[slot].Outfit,

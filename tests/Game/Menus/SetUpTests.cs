@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighters;
+using Brivo.Games;
 using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Menus;
@@ -41,6 +42,17 @@ public class SetUpTests
         );
         visitor.Click(door);
         Assert.Contains(Texts.HowToFight(buttons: true, hasShield), visitor.Words);
+    }
+
+    [Fact]
+    public void Where_the_stick_only_steers_nobody_is_promised_buttons_or_has_any()
+    {
+        using var visitor = new MenuUser(before: static own => own.WantsButtons.Value = true);
+        visitor.Click("MINI-GAMES");
+        var (ride, choices) = (GamePlan.The<TrainRun>(), visitor.Game.Choices);
+        choices.GameNumber = ride.Number;
+        Assert.Contains(ride.HowToSteer, visitor.Words);
+        Assert.False(ride.Prepare(choices).LineUp[0]!.HasButtons);
     }
 
     [Theory]

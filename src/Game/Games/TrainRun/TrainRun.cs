@@ -12,6 +12,8 @@ public sealed class TrainRun() : MiniGame(5)
 
     public override string About => Texts.In("Ride to the finish. Mind the trains.", "Lướt về đích. Coi chừng tàu.");
 
+    public override string HowToSteer => Texts.In("Push where you want to ride.", "Đẩy cần về hướng bạn muốn lướt.");
+
     public override WeaponKind? Gives => WeaponKind.Hoverboard;
 
     public override MatchRecord Prepare(MatchChoices choices)

@@ -122,7 +122,7 @@ public sealed class MatchButtons : Component
         Leave(() =>
         {
             next = next.Sown(World.Random) with { LineUp = newWeapon is { } weapon ? next.WithWeapon(weapon.Number) : next.LineUp };
-            if (hasButtons is { } has)
+            if (hasButtons is { } has && next.Game.HowToSteer == null)
                 next = next.ForAll(one => one with { HasButtons = has && one.Kind == 0 });
             if (next.Game.MusicGoesOn)
                 MusicPlayer.Source?.Object.KeepAcrossScenes();

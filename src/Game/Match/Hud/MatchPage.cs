@@ -18,7 +18,11 @@ public static class MatchPage
         if (MatchButtons.HasMenu)
             ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => buttons.GoHome()).Sized(320, 76));
         var height = 110 + 90 * ways.Count;
-        if (match is { People: 1, Here: null } && !game.TeachesControls && GameServices.Instance.Settings.OffersButtons)
+        if (
+            match is { People: 1, Here: null }
+            && game is { TeachesControls: false, HowToSteer: null }
+            && GameServices.Instance.Settings.OffersButtons
+        )
         {
             height += 74;
             ways.Add(Setting(Texts.StickAndButtons, Switch().As(out Toggle toggle)).Sized(380, 60));

@@ -30,10 +30,8 @@ public sealed class KeyRow : Component
         // Whoever plays alone has all of them.
         var (isHere, alone) = (choices.IsHere(slot), choices.People == 1);
         letters.Active = isHere && (slot == 0 || alone);
-        var (hasButtons, hasShield) = (
-            LocalProfile.Instance.HasButtons(choices, slot),
-            GamePlan.Of(choices).RulesOf(choices).HasEnergyShield
-        );
+        var game = GamePlan.Of(choices);
+        var (hasButtons, hasShield) = (game.HasButtons(choices, slot), game.RulesOf(choices).HasEnergyShield);
         buttons.Active = hasButtons && hasShield;
         buttonsWithoutShield.Active = hasButtons && !hasShield;
         arrows.Active = isHere && (slot == 1 || alone) && !hasButtons;

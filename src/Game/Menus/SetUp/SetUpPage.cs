@@ -111,10 +111,9 @@ public sealed partial class SetUpPage : Component
         othersButton.Active = Choices.Places > 2;
         stickButton.Active = Choices.HasStickSide;
         stickButton.Find("Icon")!.LocalScale = new(Own.LeftHanded.Value ? -1 : 1, 1);
-        howTo.Text = Texts.HowToFight(
-            Enumerable.Range(0, 4).Any(slot => Own.HasButtons(Choices, slot)),
-            Game.RulesOf(Choices).HasEnergyShield
-        );
+        howTo.Text =
+            Game.HowToSteer
+            ?? Texts.HowToFight(Enumerable.Range(0, 4).Any(slot => Game.HasButtons(Choices, slot)), Game.RulesOf(Choices).HasEnergyShield);
     }
 
     private void ShowPlayers(int pair)
