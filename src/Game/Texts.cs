@@ -114,8 +114,11 @@ public static class Texts
 
     /// <param name="buttons">Somebody steers with a stick and buttons.</param>
     /// <param name="shield">There is one to raise.</param>
-    public static string HowToFight(bool buttons, bool shield) =>
-        (buttons, shield) switch
+    /// <param name="pad">His buttons are those of a pad.</param>
+    public static string HowToFight(bool buttons, bool shield, bool pad = false)
+    {
+        var (strike, jump, raise) = pad ? ("X", "A", "B") : ("J", "K", "L");
+        return (buttons, shield) switch
         {
             (false, true) => In(
                 "Push to run and swing. Let go to strike.\nHold up to jump, down for the shield.",
@@ -126,11 +129,15 @@ public static class Texts
                 "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để lao xuống."
             ),
             (true, true) => In(
-                "Push to run and swing.\nJ strikes, K jumps, L raises the shield.",
-                "Đẩy cần để chạy và vung vũ khí.\nJ tung chiêu, K nhảy, L che khiên."
+                $"Push to run and swing.\n{strike} strikes, {jump} jumps, {raise} raises the shield.",
+                $"Đẩy cần để chạy và vung vũ khí.\n{strike} tung chiêu, {jump} nhảy, {raise} che khiên."
             ),
-            _ => In("Push to run and swing.\nJ strikes, K jumps.", "Đẩy cần để chạy và vung vũ khí.\nJ tung chiêu, K nhảy."),
+            _ => In(
+                $"Push to run and swing.\n{strike} strikes, {jump} jumps.",
+                $"Đẩy cần để chạy và vung vũ khí.\n{strike} tung chiêu, {jump} nhảy."
+            ),
         };
+    }
 
     // Why something can't be done.
     public static string TooFewCoins(int missing) =>

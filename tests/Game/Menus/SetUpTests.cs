@@ -55,6 +55,19 @@ public class SetUpTests
         Assert.False(ride.Prepare(choices).LineUp[0]!.HasButtons);
     }
 
+    [Fact]
+    public void Whoever_steers_with_buttons_reads_of_those_that_he_has_in_his_hands()
+    {
+        using var visitor = new MenuUser(before: static own => own.WantsButtons.Value = true);
+        visitor.Click("1 PLAYER");
+        visitor.World.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, PadButton.Y);
+        visitor.World.Play(0.04f);
+        Assert.Contains(Texts.HowToFight(buttons: true, shield: true, pad: true), visitor.Words);
+        visitor.World.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, default);
+        visitor.Press(Key.J);
+        Assert.Contains(Texts.HowToFight(buttons: true, shield: true), visitor.Words);
+    }
+
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(800, 600)]

@@ -18,6 +18,9 @@ public sealed partial class SetUpPage : Component
     /// <summary>That of the button to the other two players.</summary>
     private Tween? beat;
 
+    /// <summary>The buttons that are named are those of a pad.</summary>
+    private bool namesPad;
+
     /// <summary>All of it goes where the board needs its place.</summary>
     private readonly Group all = new();
 
@@ -87,6 +90,8 @@ public sealed partial class SetUpPage : Component
         ArenaChooser.Object.Active = chooser == null && !Wardrobe.IsOpen;
         buttons.Active = Left.Object.Active = Right.Object.Active = !Wardrobe.IsOpen;
         howTo.Object.Active = !Wardrobe.IsOpen && !Menu.HasNotice;
+        if (namesPad != World.Input.PrefersPad)
+            Refresh();
         Menu.Scenery.ReachUpTo(hasBoard ? null : Left.Footer.Object, edge: 28);
         Menu.Scenery.Raised = (hasBoard || Wardrobe.IsOpen, World.Pages.Tall) switch
         {
@@ -111,9 +116,14 @@ public sealed partial class SetUpPage : Component
         othersButton.Active = Choices.Places > 2;
         stickButton.Active = Choices.HasStickSide;
         stickButton.Find("Icon")!.LocalScale = new(Own.LeftHanded.Value ? -1 : 1, 1);
+        namesPad = World.Input.PrefersPad;
         howTo.Text =
             Game.HowToSteer
-            ?? Texts.HowToFight(Enumerable.Range(0, 4).Any(slot => Game.HasButtons(Choices, slot)), Game.RulesOf(Choices).HasEnergyShield);
+            ?? Texts.HowToFight(
+                Enumerable.Range(0, 4).Any(slot => Game.HasButtons(Choices, slot)),
+                Game.RulesOf(Choices).HasEnergyShield,
+                namesPad
+            );
     }
 
     private void ShowPlayers(int pair)
