@@ -130,7 +130,11 @@ public sealed partial class Body
         pushed = default;
         twisted = 0;
         if (moves && Vector2.DistanceSquared(place, solid.Position) > Physics.Reach * Physics.Reach)
+        {
             Put(place, solid.Rotation);
+            // What isn't free has no speed afterwards that would tell of it.
+            Object.Put(place, MathHelper.ToDegrees(solid.Rotation));
+        }
         if (turns)
             heading = solid.Rotation + MathHelper.WrapAngle(heading - solid.Rotation);
         heldAt = solid.Position;

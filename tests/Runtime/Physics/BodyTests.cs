@@ -31,6 +31,18 @@ public class BodyTests
     }
 
     [Theory]
+    [InlineData(3)]
+    [InlineData(30)]
+    public void A_led_body_arrives_however_far_it_is_moved(float x)
+    {
+        body.Kind = BodyKind.Kinematic;
+        body.MoveTo(new Vector2(x, 0));
+        world.Frame(0.02f);
+        world.Frame(0.02f);
+        AssertNear(new Vector2(x, 0), thing.Position);
+    }
+
+    [Theory]
     [InlineData(0, 90, 90)]
     [InlineData(170, -170, 190)]
     [InlineData(725, 10, 730)]
