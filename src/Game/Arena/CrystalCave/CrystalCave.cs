@@ -47,7 +47,7 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
             Ground.Island(Geode, 9, 8.4f, 6.4f, 1.6f),
             Cluster(-1),
             Cluster(1),
-            Rock(new(0, 24.5f), new(70, 10)),
+            Rock(new(0, 24.5f), new(154, 10)),
             Scenery.On("crystal-sprig", -8.6f, 0),
             Scenery.On("crystal-sprig", 3, 0),
             Scenery.On("crystal-sprig", 14, 0),
@@ -69,6 +69,13 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
         {
             new Polygon(new(-4.4f, -16), new(-5.8f, -3), new(-7.4f, 1.6f), new(-5, 3.4f), new(-4.6f, 14), new(4, 14), new(4, -16)),
             new Sprite("crystal-cluster") { At = new(-1.4f, -1) },
+            // The rock behind them never ends.
+            new Sprite("cave-wall")
+            {
+                At = new(29.5f, -0.9f),
+                Size = new(50, 30.2f),
+                Order = -1,
+            },
             new RepellingWall { Speed = 70 },
         };
         cluster.LocalScale = new(side, 1);
