@@ -71,5 +71,17 @@ internal static class Props
         {
             new Parallax { Speed = 0.15f, ZoomShare = 0 },
             new Sprite("trick-curtain") { FlipX = side > 0, Order = -300 },
+            Folds(side, 30),
+            Folds(side, -30),
+        };
+
+    /// <summary>The curtain goes on above and below the picture: upside down its folds fit its own.</summary>
+    private static Sprite Folds(int side, float y) =>
+        new("trick-folds")
+        {
+            At = new(0, y),
+            Angle = 180,
+            FlipX = side < 0,
+            Order = -300,
         };
 }
