@@ -8,7 +8,9 @@ public sealed class Gantry : Component
 {
     private const float Speed = 19,
         StartDistance = 50,
-        SecondsToRest = 6;
+        EndDistance = 90,
+        SecondsToFirst = 6,
+        SecondsToRest = 4;
     private const float LowHeight = 2.6f,
         HighHeight = 5.2f;
 
@@ -26,7 +28,7 @@ public sealed class Gantry : Component
         Hit = [new("sign hits", s => s.Metal(0.6f, 170).Drive(3).And.Sine(0.25f, 200, 60).Drive(4).And.Noise(0.1f).Low(2600))],
     };
 
-    private float rest = SecondsToRest;
+    private float rest = SecondsToFirst;
     private bool heard;
 
     public static SceneObject Build(float road)
@@ -70,7 +72,7 @@ public sealed class Gantry : Component
             return;
         }
         var x = Object.Position.X - Speed * World.Time.Step;
-        if (x < -StartDistance)
+        if (x < -EndDistance)
             (Object.Position, rest, heard) = (new(StartDistance, 0), SecondsToRest, false);
         else
             Object.TravelTo(new(x, 0));
