@@ -18,8 +18,20 @@ internal static class JarRoom
             },
             new Sprite("glass-hills") { Order = -499 },
             new Sprite("glass-window") { Order = -498 },
+            Wall(-1),
+            Wall(1),
             Curtain(-1),
             Curtain(1),
+        };
+
+    /// <summary>Beside the window, for pictures that are wider than it.</summary>
+    private static Sprite Wall(int side) =>
+        new("white")
+        {
+            At = new(side * 62, 0),
+            Size = new(80, 30),
+            Tint = new(206, 178, 176),
+            Order = -498,
         };
 
     private static SceneObject Curtain(int side) =>

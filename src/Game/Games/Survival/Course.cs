@@ -48,8 +48,8 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
         course.Add(
             new SceneObject("Floor", Layer.Ground, new((Start + End) / 2, -8), tag: Tags.Ground)
             {
-                new Box(End - Start + 80, 16),
-                new Sprite(Floor(country.Ground)) { Size = new(End - Start + 80, 16), Tiled = true },
+                new Box(End - Start + 160, 16),
+                new Sprite(Floor(country.Ground)) { Size = new(End - Start + 160, 16), Tiled = true },
             }
         );
         foreach (var side in (float[])[Start, End])

@@ -30,7 +30,7 @@ public sealed class Crane : Component
             new Box(Skyline.Columns * Skyline.Size, CeilingHeight) { At = new(0, CeilingHeight / 2 - 0.8f) },
             new Sprite("tower-beam")
             {
-                Size = new(96, 1.6f),
+                Size = new(144, 1.6f),
                 Tiled = true,
                 Order = 1,
             },

@@ -72,8 +72,8 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
             },
             new Sprite("white")
             {
-                At = new(0, -9),
-                Size = new(Length, 10.1f),
+                At = new(0, -24),
+                Size = new(Length, 40.1f),
                 Tint = new(24, 20, 51),
                 Order = 20,
             },
