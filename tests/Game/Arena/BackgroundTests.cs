@@ -30,6 +30,42 @@ public class BackgroundTests
         Assert.Equal((backdrop.Gradient.StartColour.B + backdrop.Gradient.EndColour.B) / 2, sprite.Tint.B, 1f);
     }
 
+    [Theory]
+    [MemberData(nameof(ArenaTests.Numbers), MemberType = typeof(ArenaTests))]
+    public void No_sky_shows_between_layers_however_high_somebody_jumps(int number)
+    {
+        const int width = 800;
+        using var arena = ArenaPicture.Of(Arenas.Find(number)!);
+        var (backdrop, lens) = (arena.Shared<Backdrop>()!, arena.Stage.Camera!);
+        backdrop.Gradient.Enabled = false;
+        foreach (var limit in backdrop.Limits)
+            limit.Active = false;
+        using var film = new Film(arena, width, 480);
+        foreach (var height in (float[])[5, 12, 18])
+        {
+            // Beside the arena, where there is only what never ends.
+            (lens.Object.Position, lens.Size) = (new(-85, height), 20);
+            arena.Frame(0.02f);
+            var (dark, light) = (Before(Color.Black), Before(Color.White));
+            // A wire or a beam in the sky is no land.
+            const int beam = 15;
+            var (sky, land) = (false, 0);
+            for (var row = 0; row < dark.Length; row += width)
+            {
+                var open = Enumerable.Range(row, width).Count(i => light[i].G - dark[i].G > 128);
+                sky |= open > width / 2;
+                land += sky && open == 0 ? 1 : 0;
+                Assert.False(land > beam && open > width / 2, $"camera at {height}, row {row / width}");
+            }
+        }
+
+        Color[] Before(Color sky)
+        {
+            lens.Background = sky;
+            return film.Shoot();
+        }
+    }
+
     [Fact]
     public void A_strip_slides_left_and_jumps_back_after_20_units()
     {

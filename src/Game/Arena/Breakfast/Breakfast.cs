@@ -12,7 +12,7 @@ public sealed class Breakfast() : ArenaPlan(40, "Breakfast", "Bữa sáng")
         {
             Scenery.Night(new(176, 214, 206), foot: -12, height: 22),
             Scenery.Ridge("kitchen-wall", foot: -8, height: 28, speed: 0.9f, Color.White),
-            Scenery.Under(new(120, 84, 84), top: -7.9f, speed: 0.89f),
+            Scenery.Under(new(120, 84, 84), top: -7.9f, speed: 0.9f),
             Kitchen.Table(),
             Kitchen.Chair(-1),
             Kitchen.Chair(1),

@@ -22,6 +22,7 @@ public sealed class HatTrick() : ArenaPlan(32, "Hat Trick", "Mũ ảo thuật")
             Scenery.Ridge("trick-sky", foot: -10, height: 24, speed: 0.92f, Color.White),
             Scenery.Under(new(12, 34, 58), top: -3.4f, speed: 0.9f),
             Scenery.Haze(new(26, 92, 108), foot: -3.5f, height: 5, speed: 0.89f),
+            Scenery.Under(new(26, 92, 108), top: -18.4f, speed: 0.89f),
             Props.Curtain(-1),
             Props.Curtain(1),
             Props.Stage(),

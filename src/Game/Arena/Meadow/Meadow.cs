@@ -16,7 +16,7 @@ public sealed class Meadow() : ArenaPlan(21, "Meadow", "Đồng cỏ")
             Scenery.Distant("meadow-sun", new(7, 7.5f), speed: 0.98f),
             Scenery.Haze(new(255, 150, 150, 190), foot: -6, height: 13, speed: 0.97f),
             Scenery.Ridge("meadow-far", foot: -4, height: 7, speed: 0.9f),
-            Scenery.Ridge("meadow-near", foot: -5, height: 6.2f, speed: 0.8f),
+            Scenery.Bottom("meadow-near", foot: -5, height: 6.2f, speed: 0.8f),
             Scenery.Bottom("clouds", foot: -7, height: 6, speed: 0.6f),
             Ground.Island(GroundMaterial.Grass, 0, 0, 34, 9),
             Ground.Island(GroundMaterial.Grass, -11.8f, 6.6f, 7.5f, 1.5f),

@@ -46,6 +46,14 @@ internal static class Stands
         new("Tiers")
         {
             new Parallax { Speed = 0.9f },
+            new Sprite("white")
+            {
+                At = new(0, UpperTierHeight - 4.1f),
+                Size = new(Width, 8),
+                Tint = new(18, 22, 74),
+                SortLayer = -10,
+                Order = -920,
+            },
             Strip("stadium-roof", 2.6f, 4.2f, -910),
             Strip("stadium-tier", UpperTierHeight, 3.56f, -919),
             Strip("stadium-balcony", UpperTierHeight - 0.8f, 0.9f, -917),
