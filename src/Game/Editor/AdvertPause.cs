@@ -21,7 +21,7 @@ public sealed class AdvertPause(MapEditor editor) : Component
 
     private void ShowAdvert()
     {
-        if (ticks < TicksOfPeace)
+        if (ticks < TicksOfPeace || editor.Surface.IsBusy)
             return;
         ticks = 0;
         GameServices.Instance.Adverts.ShowUnasked(static () => { });
