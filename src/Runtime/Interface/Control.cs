@@ -120,7 +120,8 @@ public abstract class Control : Component, ITouchable
     private void LetGo(bool meant)
     {
         Pressed = false;
-        meant &= Usable;
+        // Something may have come up over it since the finger went down.
+        meant = meant && World.Pages.Reaches(this);
         if (meant)
             Used.Tell();
         Release(meant);

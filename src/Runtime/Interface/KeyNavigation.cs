@@ -57,6 +57,13 @@ internal sealed class KeyNavigation(World world)
             Select(null);
     }
 
+    /// <summary>It can be pressed, and nothing modal lies over it.</summary>
+    public bool Reaches(Control control)
+    {
+        FindStops();
+        return stops.Exists(stop => stop.Control == control);
+    }
+
     /// <summary>What has ended is kept no longer: the rest of its scene would hang on it.</summary>
     public void ForgetEnded()
     {
@@ -112,8 +119,7 @@ internal sealed class KeyNavigation(World world)
             if (Selected != first)
                 return;
         }
-        FindStops();
-        if (Selected is { } found && stops.Exists(stop => stop.Control == found))
+        if (Selected is { } found && Reaches(found))
         {
             pressed = found;
             found.KeyDown();

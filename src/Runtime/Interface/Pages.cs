@@ -85,6 +85,9 @@ public sealed class Pages
         return null;
     }
 
+    /// <summary>It can be pressed, and nothing modal lies over it.</summary>
+    internal bool Reaches(Control control) => navigation.Reaches(control);
+
     /// <summary>Keeps nothing of a scene that has ended.</summary>
     internal void ForgetEnded() => navigation.ForgetEnded();
 

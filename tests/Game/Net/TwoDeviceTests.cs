@@ -316,14 +316,11 @@ public sealed class TwoDeviceTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_has_had_enough_gets_home_also_where_the_friend_leaves_under_his_finger()
+    public void Whoever_has_had_enough_gets_home_also_where_a_pause_of_the_friend_comes_late()
     {
         GoOnUntil(Moment.Offer);
-        TwoPlayers.In(both.Host, () => both.Host.World.Input.PutDown(1, both.Host.Find(NetTexts.Enough)));
-        both.Play(0.04f);
-        TwoPlayers.In(both.Guest, () => both.Guest.World.Find<MatchButtons>()!.GoHome());
-        both.Play(1);
-        both.Host.World.Input.Lift(1);
+        both.Click(both.Host, NetTexts.Enough);
+        TwoPlayers.In(both.Guest, static () => Session.Instance.Office.Send(new PauseMessage(true, IsAway: false, Heard: 0)));
         both.Play(2.5f);
         Assert.Equal("menu", TwoPlayers.SceneOf(both.Host));
     }

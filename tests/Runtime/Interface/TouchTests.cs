@@ -77,6 +77,25 @@ public class TouchTests
     }
 
     [Fact]
+    public void Whoever_lets_go_of_what_something_modal_has_covered_meanwhile_has_pressed_nothing()
+    {
+        var back = Telling("back");
+        var panel = new SceneObject("pop-up") { new Group { Modal = true } }.Hidden();
+        var hand = new PageHands(PageHands.At(0, 0, back), panel);
+        hand.Down(1, 50, 25);
+        panel.Active = true;
+        hand.Up(1);
+        panel.Active = false;
+        hand.World.Pages.Select(back);
+        hand.World.Input.Set(Key.Enter, true);
+        hand.World.Frame(0.02f);
+        panel.Active = true;
+        hand.World.Input.Set(Key.Enter, false);
+        hand.World.Frame(0.02f);
+        Assert.Equal(["back down", "back up", "back down", "back up"], told);
+    }
+
+    [Fact]
     public void A_component_of_the_game_gets_the_finger_with_its_way()
     {
         var pad = new Pad();
