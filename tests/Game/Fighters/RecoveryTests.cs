@@ -198,6 +198,27 @@ public class RecoveryTests
         Assert.InRange(fighter.Chest.Position.Y, 3, 4);
     }
 
+    /// <summary>What he holds out over it tugs at him all the time.</summary>
+    [Theory]
+    [InlineData("boxing")]
+    [InlineData("claws")]
+    [InlineData("hammer")]
+    [InlineData("sniper")]
+    public void Whoever_pushes_on_at_the_edge_stays_on_it_and_also_once_he_lets_go(string weapon)
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        Brivo.Weapons.Weapon.Find(weapon)!.GiveTo(fighter.Fighter);
+        fighter.Fighter.HoldsFire = true;
+        fighter.Object.Carry(new Vector2(90, 0));
+        fight.World.Play(1);
+        fighter.Fighter.Push(Vector2.UnitX);
+        fight.World.Play(8);
+        fighter.Fighter.Push(Vector2.Zero);
+        fight.World.Play(2);
+        Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+    }
+
     [Theory]
     [InlineData(5, true)]
     [InlineData(-5, true)]

@@ -15,9 +15,13 @@ public sealed partial class Fighter
     /// <summary>Steps for which whoever stops at an edge may be off the ground: the more he pushes up, the higher he hops there.</summary>
     private const int LongestHop = 60;
 
-    /// <summary>Whoever was driven nearer to an edge steps back from it.</summary>
+    /// <summary>Whoever was driven nearer to an edge steps back from it, and who pushes on there leans back.</summary>
     private const float SafeDistance = 0.8f,
-        RetreatPace = 0.5f;
+        RetreatPace = 0.5f,
+        LeaningSpeed = 2.5f;
+
+    /// <summary>By then whoever stands has touched the ground anew.</summary>
+    private const int StepsOfStance = 12;
 
     /// <summary>Whoever hangs on an edge or between two things can jump off by then.</summary>
     private const int StepsToHold = 15;
@@ -214,7 +218,11 @@ public sealed partial class Fighter
         // It goes along with the body, and keeps nothing of the steps before.
         Hand.Velocity = Belly.Velocity;
         if (AtEdge)
-            Belly.Push(new Vector2(-EdgeBrake * Belly.Velocity.X, 0));
+        {
+            // What he holds out over it drags him along.
+            var lean = !Reeling && GroundStepsLeft > GroundSteps - StepsOfStance ? LeaningSpeed * EdgeSide(SafeDistance) : 0;
+            Belly.Push(new Vector2(-EdgeBrake * (Belly.Velocity.X + lean), 0));
+        }
         // Whoever pressed on against a wall would hang on it.
         else if (hangingSteps < MostClingingSteps && Belly.Velocity.X * Direction.X < Footing.RunSpeed * (Flying ? 1 : PaceShare))
             Belly.Push(new Vector2(Direction.X * AirForce, 0));
