@@ -184,6 +184,7 @@ public partial class HeldWeapon
         if (SecondGripJoint == null)
             return;
         Hold(SecondGripJoint, Pair[1]);
+        Owner.OtherHandLeads |= SecondGripJoint.Object == Object && SecondGripJoint.Anchor.Y > 0;
         for (var i = 0; i < GripJoints.Length; i++)
             if (GripJoints[i].Object.Get<Sole>() is { } sole)
                 sole.Foot = Owner.Footings[i];

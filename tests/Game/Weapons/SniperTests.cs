@@ -31,6 +31,18 @@ public sealed class SniperTests : IDisposable
         Assert.Equal(ready, rifle.ReadySprite!.Tint == rifle.ReadyTint);
     }
 
+    /// <summary>Hands that hold the same rifle can't get apart, and the quicker they are, the harder the stick would tug at them.</summary>
+    [Fact]
+    public void A_giant_leaps_no_faster_with_it_than_he_runs()
+    {
+        var owner = rifle.Owner;
+        owner.Quicken(hands: 2.25f);
+        owner.Health.Throw(new Vector2(0, 20));
+        owner.Push(Vector2.UnitX);
+        fight.World.Play(1.5f);
+        Assert.InRange(owner.Chest.Velocity.X, 6, 10);
+    }
+
     [Fact]
     public void The_colour_of_its_burst_tells_a_head_from_other_limbs_and_from_a_stone()
     {

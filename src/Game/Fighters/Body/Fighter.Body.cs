@@ -210,7 +210,9 @@ public sealed partial class Fighter
         var place = Hand.Position + Direction * (HandSpeed * World.Time.Step);
         // Beyond its reach the hand only tugs at the body.
         var shoulder = Shoulder.Object.ToWorld(Shoulder.Anchor);
-        var reach = (Reach + TugLength) * Hand.Object.Scale.Y;
+        var size = Hand.Object.Scale.Y;
+        var lead = OtherHandLeads ? Vector2.Distance(Hand.Position, Hands[1].Position) : 0;
+        var reach = Math.Max(0, Reach * size - lead) + TugLength * size;
         var arm = place - shoulder;
         if (arm.Length() > reach)
             place = shoulder + Vector2.Normalize(arm) * reach;

@@ -50,6 +50,9 @@ public sealed partial class Fighter : Component
 
     public float HandSpeed { get; internal set; } = 18;
 
+    /// <summary>The other hand holds the same weapon further ahead: the arms are stretched before the steered hand has gone its whole way.</summary>
+    public bool OtherHandLeads { get; internal set; }
+
     /// <summary>While above 1 the hand is numb.</summary>
     public float HandNumbness { get; private set; }
 
@@ -147,7 +150,11 @@ public sealed partial class Fighter : Component
     }
 
     /// <summary>Whatever its limbs carry, they may carry something else.</summary>
-    public void FreeLimbs() => Array.Clear(takenLimbs);
+    public void FreeLimbs()
+    {
+        Array.Clear(takenLimbs);
+        OtherHandLeads = false;
+    }
 
     /// <summary>The stick leaves its hand alone for a moment: the stronger, the longer.</summary>
     public void NumbHand(float strength = 20) => HandNumbness = strength;
