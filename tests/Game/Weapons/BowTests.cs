@@ -53,6 +53,20 @@ public sealed class BowTests : IDisposable
         Assert.InRange(drawn.Average() / before.Average(), 0.4f, 0.8f);
     }
 
+    /// <summary>The hand that draws pulls at the string, and not at him.</summary>
+    [Fact]
+    public void An_archer_jumps_as_high_as_others()
+    {
+        var (ground, top) = (archer.Chest.Position.Y, 0f);
+        archer.Fighter.Push(Vector2.UnitY);
+        for (var step = 0; step < 100; step++)
+        {
+            fight.World.Frame(0.02f);
+            top = Math.Max(top, archer.Chest.Position.Y - ground);
+        }
+        Assert.InRange(top, 6, 8.5f);
+    }
+
     [Theory]
     [InlineData(false, 5)]
     [InlineData(true, 3)]

@@ -18,6 +18,9 @@ public sealed class HeldBow : HeldWeapon
     /// <summary>Of his usual pace, while he draws.</summary>
     private const float DrawingPace = 0.4f;
 
+    /// <summary>So far the drawing hand gets in a step: pulled harder, it would lift him off his feet.</summary>
+    private const float LongestGrasp = 0.36f;
+
     private readonly Changes drawing = new();
     private int waited;
 
@@ -101,7 +104,8 @@ public sealed class HeldBow : HeldWeapon
         else
         {
             drawing.Set(Trait.PaceShare, Owner, DrawingPace);
-            DrawingHand.MoveTo(DrawingHand.Position + Object.ToWorld(BowString.Nock(Drawn)) - DrawingHand.Object.ToWorld(Palm));
+            var way = Object.ToWorld(BowString.Nock(Drawn)) - DrawingHand.Object.ToWorld(Palm);
+            DrawingHand.MoveTo(DrawingHand.Position + way.AtMost(LongestGrasp));
         }
     }
 
