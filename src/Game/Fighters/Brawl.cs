@@ -6,7 +6,11 @@ public sealed class Brawl : Component
     /// <summary>For which everybody's health is seen after a blow.</summary>
     private const int HealthSteps = 150;
 
-    private int healthSteps;
+    /// <summary>For which a weapon may still swing from being raised before the fight.</summary>
+    private const int RaisingSteps = 30;
+
+    private int healthSteps,
+        raisingSteps;
 
     /// <summary>That of the running world. Where nobody has set one up, plain rules hold.</summary>
     public static Brawl Here =>
@@ -28,7 +32,14 @@ public sealed class Brawl : Component
     public bool Decided { get; set; }
 
     /// <summary>The fight is still to begin, as the fighters don't hear their players yet: nothing hurts, and no weapon strikes.</summary>
-    public bool IsAhead { get; set; }
+    public bool IsAhead
+    {
+        get;
+        set => (field, raisingSteps) = (value, RaisingSteps);
+    }
+
+    /// <summary>It has just begun: weapons still swing from being raised for it.</summary>
+    public bool IsFresh => raisingSteps > 0;
 
     public bool IsCalm => IsAhead || Decided;
 
@@ -72,6 +83,7 @@ public sealed class Brawl : Component
     {
         Age += World.Time.Step;
         healthSteps--;
+        raisingSteps--;
     }
 }
 

@@ -66,7 +66,10 @@ public sealed class MatchOpening : Component
         if (!stands || StepsToGo > 0)
             return;
         foreach (var fighter in Present)
+        {
+            fighter.Nudge(Vector2.Zero);
             fighter.Controls.GiveBack(this);
+        }
         HasBegun = true;
         Brawl.Here.IsAhead = false;
         Enabled = false;

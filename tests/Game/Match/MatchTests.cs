@@ -201,6 +201,21 @@ public class MatchTests
         public override SceneObject Build() => throw new InvalidOperationException("It has fallen down.");
     }
 
+    /// <summary>Where both begin near each other, the weapons that they raise for the fight meet.</summary>
+    [Theory]
+    [InlineData(1, "scepter")]
+    [InlineData(13, "guitar")]
+    [InlineData(22, "lollipop")]
+    public void Nobody_is_hurt_before_anybody_has_moved(int arena, string weapon)
+    {
+        using var play = new Rehearsal(ScriptReader.Read([$"match arena={arena} players=human,human weapons={weapon},bow seed=5"]));
+
+        play.Play(1.4f);
+
+        Assert.Equal("fight", play.Phase);
+        Assert.All([0, 1], slot => Assert.Equal(1, play.Fighter(slot)!.Health.Amount));
+    }
+
     [Fact]
     public void Without_gravity_nobody_falls()
     {

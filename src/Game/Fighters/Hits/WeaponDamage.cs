@@ -134,8 +134,12 @@ public sealed class WeaponDamage : Component, IStriker
 
     protected override void OnDestroy() => ownBurst?.Destroy();
 
-    /// <summary>It lies on somebody, or hangs against him, and neither stick nor trick moves it: that wears nobody down.</summary>
-    private bool LeansOn(SceneObject part, float speed) => Held && speed < LeaningSpeed && Layer.IsBody(part.Layer) && !IsMoved;
+    /// <summary>
+    /// It lies on somebody, hangs against him, or has only been raised for the fight, and neither stick nor trick moves it:
+    /// that wears nobody down.
+    /// </summary>
+    private bool LeansOn(SceneObject part, float speed) =>
+        Held && (speed < LeaningSpeed || Brawl.Here.IsFresh) && Layer.IsBody(part.Layer) && !IsMoved;
 
     private void Push(SceneObject part, Body? body, Vector2 point, float strength)
     {
