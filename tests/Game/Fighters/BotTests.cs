@@ -105,10 +105,11 @@ public sealed class BotTests : IDisposable
         Assert.Equal(new Vector2(goesX, goesY), senses.WayOut);
     }
 
-    /// <summary>Over a gap, and up a ledge that is too high for a step.</summary>
+    /// <summary>Over a gap, up a ledge that is too high for a step, and both in one jump.</summary>
     [Theory]
     [InlineData(7, 0)]
     [InlineData(0, 5.5f)]
+    [InlineData(5, 5.5f)]
     public void It_finds_its_way_to_an_enemy_on_other_ground(float left, float top)
     {
         using var world = BrivoGame.Create(3);

@@ -153,7 +153,7 @@ internal sealed class BotRoute
                 && IsOpen(physics, new(to.Place.X, from.Place.Y + ChestHeight), to.Place, 0.5f, 0)
                 ? (far + 1, false)
                 : null;
-        if (climb > JumpHeight || far > JumpColumns * ColumnDistance - Math.Max(0, climb))
+        if (climb > JumpHeight || far > JumpColumns * ColumnDistance - Math.Max(0, climb) / 4)
             return null;
         var (top, side) = (
             Math.Max(from.Place.Y, to.Place.Y) + ChestHeight,
