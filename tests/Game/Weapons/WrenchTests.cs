@@ -81,5 +81,17 @@ public sealed class WrenchTests : IDisposable
         Assert.Equal((true, 0), (turrets[0].Active, shots));
     }
 
+    [Theory]
+    [InlineData(-5, true)]
+    [InlineData(-15, false)]
+    public void Fallen_into_the_depths_it_shoots_no_more(float height, bool shoots)
+    {
+        var shots = 0;
+        wrench.Told.Add(_ => shots++);
+        turrets[0].Restart(new(0, height));
+        fight.World.Play(0.2f);
+        Assert.Equal(shoots, shots > 0);
+    }
+
     private void Throw() => wrench.Do(new(DeedKind.Fire, 0, Way: new Vector2(0.6f, 0.8f), Seed: 1));
 }

@@ -23,6 +23,9 @@ public sealed class Turret : Component
     private const float ShotSpeed = 26,
         RecoilSpeed = 1.5f;
 
+    /// <summary>Whoever is higher above it stands where it has fallen from.</summary>
+    private const float HighestTarget = 14;
+
     private static readonly Gradient HealthColours = new(
         (0, new(0xff, 0x3a, 0x3a)),
         (0.5f, new(0xff, 0xc2, 0x1a)),
@@ -98,6 +101,9 @@ public sealed class Turret : Component
         // It comes flying with its eye on him.
         if (age == FirstShotStep)
             body.Rotation = (target.Chest.Position - body.Position).Angle();
+        // Out of the sea or the abyss it would shoot for the rest of the match.
+        if (target.Chest.Position.Y - body.Position.Y > HighestTarget)
+            return;
         Object.Weapon().Send(Bolt, SpawnPoint.Position, Object.Right * ShotSpeed);
         SoundEffects.Play(Sound, 0.5f);
         SpawnPoint.Flash();
