@@ -111,6 +111,29 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void A_block_on_a_booster_is_heard_when_it_falls_there_and_not_while_it_lies()
+    {
+        using var play = Begin<DuskSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        play.Play(1.5f);
+        play.World.Routines.Stop(play.Match);
+        var (hero, booster) = (play.Fighter(0)!, play.World.Find<Springy>()!.Object.Position);
+        hero.Object.Carry(booster + new Vector2(6, 4) - hero.Chest.Position);
+        SceneObject? block = null;
+        while (block == null)
+        {
+            play.Play(0.1f);
+            block = play.World.FindAll<ShrinkingBlock>().Find(static one => one.Object.Name == "Block")?.Object;
+        }
+        block.Position = booster + new Vector2(0, 6);
+        block.Need<Body>().Velocity = Vector2.Zero;
+        block.Need<Body>().Hold(play, Holds.X | Holds.Rotation);
+        play.Play(4);
+        Assert.Single(play.World.Sounds.Record, static one => one.Clip.Name == "booster");
+        Assert.InRange(block.Position.Y, booster.Y, booster.Y + 3);
+    }
+
+    [Fact]
     public void Who_falls_between_two_waves_is_seen_and_not_the_last_enemy()
     {
         using var play = Begin<DuskSurvival>(1, 0);

@@ -10,6 +10,9 @@ public sealed class Springy : Component
 
     private const float SecondsBetweenThrows = 0.4f;
 
+    /// <summary>Units a second; what nobody carries or steers gives it a push only by falling on it.</summary>
+    private const float LeastFall = 3;
+
     private Health? guest;
 
     private int stepsToPush;
@@ -50,7 +53,7 @@ public sealed class Springy : Component
     private void Spring(in Contact contact)
     {
         var fighter = contact.Other.Object.GetAbove<Health>();
-        if (fighter != null && (fighter.IsDead || Spares?.Invoke(fighter) == true))
+        if (fighter == null ? contact.RelativeVelocity.Length() < LeastFall : fighter.IsDead || Spares?.Invoke(fighter) == true)
             return;
         next = World.Time.Now + SecondsBetweenThrows;
         Cap.LocalScale = Pressed;
