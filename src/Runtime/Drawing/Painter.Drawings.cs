@@ -2,6 +2,9 @@ namespace Brivo.Runtime;
 
 public sealed partial class Painter
 {
+    /// <summary>So little of a drawing, as a share of its height, is a single row.</summary>
+    private const float Row = 1e-4f;
+
     /// <summary>A drawing by its name, stretched over an area.</summary>
     /// <param name="angle">Degrees around the area's centre.</param>
     public void Drawing(string name, Area area, Color tint, float angle = 0)
@@ -28,7 +31,17 @@ public sealed partial class Painter
     /// <summary>Copies of a drawing side by side on two half axes; the first begins in the upper left corner.</summary>
     /// <param name="size">Of the whole in the drawing's own measures.</param>
     /// <param name="scroll">In copies.</param>
-    internal void Tiled(Art art, Vector2 centre, Vector2 right, Vector2 up, Vector2 size, Vector2 scroll, Color tint)
+    /// <param name="beyond">How far its highest and lowest row go on, in the drawing's own measures.</param>
+    internal void Tiled(
+        Art art,
+        Vector2 centre,
+        Vector2 right,
+        Vector2 up,
+        Vector2 size,
+        Vector2 scroll,
+        (float Above, float Below) beyond,
+        Color tint
+    )
     {
         var drawing = atlas.Mosaics.Find(art, 2 * PixelsPerUnit * right.Length() / (size.X * Art.PerUnit), wrap: true, zooms: true);
         var colour = Ready(tint);
@@ -49,7 +62,23 @@ public sealed partial class Painter
             last -= drawing.Rim / 2 * new Vector2(to.X == copies.X ? 1 : 0, to.Y == copies.Y ? 1 : 0);
             var (across, down) = (2 * (axisX * right.X + axisY * right.Y) / copies.X, -2 * (axisX * up.X + axisY * up.Y) / copies.Y);
             var corner = ToPixels(centre - right + up) + across * from.X + down * from.Y;
-            Patch(drawing, first, last, corner, across * (to.X - from.X), down * (to.Y - from.Y), colour);
+            across *= to.X - from.X;
+            Patch(drawing, first, last, corner, across, down * (to.Y - from.Y), colour);
+            if (from.Y == 0 && beyond.Above > 0)
+            {
+                var above = down * (beyond.Above / art.Size.Y);
+                Patch(drawing, first, new(last.X, first.Y + Row), corner - above, across, above, colour);
+            }
+            if (to.Y == copies.Y && beyond.Below > 0)
+                Patch(
+                    drawing,
+                    new(first.X, last.Y - Row),
+                    last,
+                    corner + down * (to.Y - from.Y),
+                    across,
+                    down * (beyond.Below / art.Size.Y),
+                    colour
+                );
         }
     }
 

@@ -36,6 +36,9 @@ public sealed class Sprite(string drawing = "") : Visual
     /// <summary>Shifts a tiled drawing within its size, in shares of one copy: grow it, and the strip scrolls to the left.</summary>
     public Vector2 Scroll { get; set; }
 
+    /// <summary>How many units the highest row of a tiled drawing goes on above it, and the lowest below.</summary>
+    public (float Above, float Below) Beyond { get; set; }
+
     public override Area Bounds
     {
         get
@@ -60,7 +63,7 @@ public sealed class Sprite(string drawing = "") : Visual
             return;
         var (centre, right, up) = Span(NaturalSize);
         if (Tiled)
-            painter.Tiled(art ??= Drawings.Need(Drawing), centre, right, up, NaturalSize, Scroll, Tint);
+            painter.Tiled(art ??= Drawings.Need(Drawing), centre, right, up, NaturalSize, Scroll, Beyond, Tint);
         else
             painter.Picture(art ??= Drawings.Need(Drawing), centre, right, up, Tint);
     }

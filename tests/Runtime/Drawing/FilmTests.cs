@@ -83,6 +83,27 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void The_outer_rows_of_a_strip_go_on_beyond_it()
+    {
+        const string flag =
+            """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><path d="M0 0H100V50H0Z" fill="#f00"/><path d="M0 50H50V100H0Z" fill="#0f0"/></svg>""";
+        world.Spawn(
+            new SceneObject("strip")
+            {
+                new Sprite(flag)
+                {
+                    Size = new(6, 1),
+                    Tiled = true,
+                    Beyond = (2, 3),
+                },
+            }
+        );
+        Assert.Equal([Color.Black, Color.Red, Color.Red], [At(0.25f, 2.6f), At(0.25f, 2.4f), At(0.25f, 0.25f)]);
+        Assert.Equal([new(0, 255, 0), new(0, 255, 0), Color.Black], [At(0.25f, -0.4f), At(0.25f, -3.4f), At(0.25f, -3.6f)]);
+        Assert.Equal(Color.Black, At(0.75f, -2));
+    }
+
+    [Fact]
     public void What_is_tiled_does_not_shine_through_at_its_neighbours_edge()
     {
         const string clear =

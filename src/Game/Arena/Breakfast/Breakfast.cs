@@ -10,9 +10,7 @@ public sealed class Breakfast() : ArenaPlan(40, "Breakfast", "Bữa sáng")
     public override SceneObject Build() =>
         new(Name)
         {
-            Scenery.Night(new(176, 214, 206), foot: -12, height: 22),
-            Scenery.Ridge("kitchen-wall", foot: -8, height: 28, speed: 0.9f, Color.White),
-            Scenery.Under(new(120, 84, 84), top: -7.9f, speed: 0.9f),
+            Scenery.Wall("kitchen-wall", foot: -8, height: 28, speed: 0.9f),
             Kitchen.Table(),
             Kitchen.Chair(-1),
             Kitchen.Chair(1),

@@ -10,9 +10,7 @@ public sealed class Chess() : ArenaPlan(27, "Checkmate", "Chiếu tướng")
     public override SceneObject Build() =>
         new(Name)
         {
-            Scenery.Night(new(34, 96, 104), foot: -4, height: 22),
-            Scenery.Ridge("chess-hall", foot: -6, height: 20, speed: 0.93f, Color.White),
-            Scenery.Under(new(84, 142, 136), top: -5.9f, speed: 0.93f),
+            Scenery.Wall("chess-hall", foot: -6, height: 20, speed: 0.93f),
             Player("chess-fox", -13.5f, eyes: 1.5f),
             Player("chess-owl", 13.5f, eyes: 1.9f),
             Scenery.Under(new(122, 92, 98), top: -1.6f, speed: 0.69f),

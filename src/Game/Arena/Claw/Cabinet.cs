@@ -39,12 +39,11 @@ internal static class Cabinet
             new Sprite("claw-arcade")
             {
                 At = new(0, Hall + 12.5f),
-                Size = new(140, 25),
+                Size = new(220, 25),
                 Tiled = true,
+                Beyond = (40, 40),
                 Order = -600,
             },
-            Plain(Hall + 44, new(36, 20, 48)),
-            Plain(Hall - 19, new(22, 13, 32)),
             new Sprite("claw-cabinet") { At = new(0, 4.5f), Order = -500 },
             new Sprite("claw-glass") { At = new(0, 4.5f), Order = 60 },
             Wall(new(-HalfWidth - 3, 4), new(6, 40)),
@@ -57,16 +56,6 @@ internal static class Cabinet
             },
             Chute(new(chute, -5)),
             new Sprite("claw-sign") { At = new(chute, 4.6f), Order = -450 },
-        };
-
-    /// <summary>More of the hall's wall, or its floor.</summary>
-    private static Sprite Plain(float y, Color colour) =>
-        new("white")
-        {
-            At = new(0, y),
-            Size = new(140, 40),
-            Tint = colour,
-            Order = -601,
         };
 
     /// <summary>Nobody is a prize: a cushion at its bottom throws everybody out again.</summary>

@@ -14,10 +14,8 @@ public sealed class Clockwork() : ArenaPlan(9, "Clockwork", "Bánh răng")
         {
             Scenery.Haze(new(214, 200, 255, 210), foot: -6, height: 17, speed: 0.99f),
             Scenery.Ridge("city-far", foot: -5, height: 7.6f, speed: 0.92f, Color.White),
-            Scenery.Fade(new(86, 84, 184), foot: -20.5f, height: 16, speed: 0.91f),
             Scenery.Haze(new(190, 170, 255, 120), foot: -9, height: 12, speed: 0.88f),
             Scenery.Ridge("city-near", foot: -6, height: 6.4f, speed: 0.78f, Color.White),
-            Scenery.Fade(new(51, 47, 124), foot: -30.5f, height: 25, speed: 0.77f),
             ClockWheels.Idle(new(-14.5f, -6), 1),
             ClockWheels.Idle(new(14.8f, -7), -1),
             Dial.Build(new(0, 10.4f)),

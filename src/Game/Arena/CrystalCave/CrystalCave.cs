@@ -38,9 +38,9 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
     public override SceneObject Build() =>
         new(Name)
         {
-            Scenery.Ridge("cave-depths", foot: -20, height: 44, speed: 0.95f, Color.White),
+            Scenery.Wall("cave-depths", foot: -20, height: 44, speed: 0.95f),
             Scenery.Haze(new(120, 200, 255, 130), foot: -9, height: 15, speed: 0.93f),
-            Scenery.Ridge("cave-teeth", foot: -14, height: 34, speed: 0.7f, Color.White),
+            Scenery.Wall("cave-teeth", foot: -14, height: 34, speed: 0.7f),
             Prism.Build(new(0, 15.6f)),
             Ground.Island(Geode, 0, 0, 32, 9),
             Ground.Island(Geode, -9, 8.4f, 6.4f, 1.6f),
@@ -91,6 +91,7 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
                 At = new(0, -0.6f),
                 Size = new(size.X, size.Y + 2),
                 Tiled = true,
+                Beyond = (40, 0),
                 Order = 30,
             },
         };

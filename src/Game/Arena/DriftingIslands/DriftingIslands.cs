@@ -20,8 +20,8 @@ public sealed class DriftingIslands() : ArenaPlan(1, "Drifting Islands", "Đảo
         {
             Scenery.Haze(new(190, 255, 214, 150), foot: -6, height: 16, speed: 0.98f),
             Scenery.Ridge("isles-far", foot: 0, height: 7, speed: 0.93f, new(92, 112, 196)),
-            Scenery.Bottom("cloud-towers", foot: -6, height: 5.6f, speed: 0.85f, new(158, 176, 240)),
-            Scenery.Bottom("clouds", foot: -10, height: 6, speed: 0.65f, new(134, 148, 224)),
+            Scenery.Ridge("cloud-towers", foot: -6, height: 5.6f, speed: 0.85f, new(158, 176, 240)),
+            Scenery.Ridge("clouds", foot: -10, height: 6, speed: 0.65f, new(134, 148, 224)),
             StormSea.Build(-8),
             left,
             right,

@@ -35,13 +35,10 @@ public sealed class Flytraps() : ArenaPlan(23, "Flytraps", "Hoa ăn thịt")
     public override SceneObject Build() =>
         new(Name)
         {
-            // Over the treetops there are more of them.
-            Scenery.Night(new(47, 110, 74), foot: 12, height: 2),
             Scenery.Haze(new(196, 255, 150, 150), foot: -6, height: 20, speed: 0.99f),
-            Scenery.Ridge("jungle-far", foot: -9, height: 24, speed: 0.93f, Color.White),
+            Scenery.Wall("jungle-far", foot: -9, height: 24, speed: 0.93f),
             Scenery.Haze(new(150, 230, 150, 110), foot: -8, height: 12, speed: 0.9f),
-            Scenery.Ridge("jungle-near", foot: -13, height: 32, speed: 0.8f, Color.White),
-            Scenery.Under(new(60, 122, 80), top: -12.9f, speed: 0.8f),
+            Scenery.Wall("jungle-near", foot: -13, height: 32, speed: 0.8f),
             // They close up to the middle flower: whoever fell in beside it wouldn't get out any more.
             Ground.Island(Moss, -13, 0, 19, 8),
             Ground.Island(Moss, 13, 0, 19, 8),

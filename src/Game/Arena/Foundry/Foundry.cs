@@ -16,10 +16,8 @@ public sealed class Foundry() : ArenaPlan(8, "Foundry", "Lò đúc")
         {
             Scenery.Haze(new(255, 120, 60, 200), foot: -9, height: 20, speed: 0.98f),
             Scenery.Ridge("foundry-far", foot: -5, height: 9, speed: 0.9f, Color.White),
-            Scenery.Fade(new(110, 63, 76), foot: -14.5f, height: 10, speed: 0.89f),
             Scenery.Haze(new(255, 110, 50, 130), foot: -9, height: 12, speed: 0.86f),
             Scenery.Ridge("foundry-near", foot: -5, height: 7.8f, speed: 0.7f, Color.White),
-            Scenery.Fade(new(53, 28, 46), foot: -20.5f, height: 16, speed: 0.69f),
             FoundryParts.Hook(-22, 13),
             FoundryParts.Hook(10.5f, 15.5f),
             FoundryParts.Hook(24, 12),

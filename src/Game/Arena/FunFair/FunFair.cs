@@ -17,7 +17,6 @@ public sealed class FunFair() : ArenaPlan(38, "Ferris Wheel", "Vòng đu quay")
             Scenery.Haze(new(255, 170, 150, 190), foot: -7, height: 16, speed: 0.98f),
             Scenery.Ridge("fair-far", foot: -5, height: 8, speed: 0.9f, Color.White),
             Scenery.Ridge("fair-sea", foot: -14.9f, height: 10, speed: 0.9f, Color.White),
-            Scenery.Under(new(74, 58, 138), top: -14.8f, speed: 0.9f),
             HarbourWater.Build(-8.2f, "fair"),
             BigWheel.Build(new(0, 8.8f)),
             new SceneObject("Pier", Layer.Ground, tag: Tags.Ground)

@@ -57,7 +57,6 @@ public sealed class Galleon() : ArenaPlan(2, "Galleon", "Thuyền buồm")
             Scenery.Distant("galleon-sun", new(-14, 11), speed: 0.98f),
             Scenery.Ridge("galleon-clouds", foot: -0.5f, height: 9, speed: 0.96f, Color.White),
             Scenery.Ridge("galleon-isles", foot: -11.2f, height: 14, speed: 0.9f, Color.White),
-            Scenery.Under(new(47, 116, 210), top: -11.1f, speed: 0.9f),
             Sea.Waves("galleon-waves-far", new(3, Surface + 0.7f), height: 1.6f, speed: 0.8f, order: -80),
             Sea.Inside("white", top: Surface, order: -79, new(44, 112, 206)),
             breaker,

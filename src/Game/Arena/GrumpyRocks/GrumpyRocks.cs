@@ -16,8 +16,8 @@ public sealed class GrumpyRocks() : ArenaPlan(4, "Grumpy Rocks", "Đá cau có")
         {
             Scenery.Haze(new(255, 240, 200, 230), foot: -7, height: 19, speed: 0.99f),
             Scenery.Distant("desert-sun", new(-9, 8), speed: 0.98f),
-            Scenery.Bottom("buttes-far", foot: -4.4f, height: 6.2f, speed: 0.92f, new(240, 168, 150)),
-            Scenery.Bottom("buttes-near", foot: -6, height: 5.6f, speed: 0.8f, new(226, 128, 96)),
+            Scenery.Ridge("buttes-far", foot: -4.4f, height: 6.2f, speed: 0.92f, new(240, 168, 150)),
+            Scenery.Ridge("buttes-near", foot: -6, height: 5.6f, speed: 0.8f, new(226, 128, 96)),
             Vultures(new(4, 15)),
             Mesa.Foot(),
             Mesa.Build(),

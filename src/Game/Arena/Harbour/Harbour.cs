@@ -15,7 +15,6 @@ public sealed class Harbour() : ArenaPlan(29, "Off Balance", "Chao đảo")
             Scenery.Haze(new(255, 214, 170, 210), foot: -8, height: 17, speed: 0.98f),
             Scenery.Distant("harbour-ship", new(-9, -0.3f), speed: 0.87f),
             Scenery.Ridge("harbour-cranes", foot: -4.6f, height: 9, speed: 0.86f, Color.White),
-            Scenery.Under(new(96, 142, 190), top: -4.5f, speed: 0.86f),
             HarbourWater.Build(-7.5f, "harbour"),
             Deck.Build(hook: 17),
             Dock.Quay(-1, Quay),

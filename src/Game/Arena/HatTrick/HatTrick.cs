@@ -18,11 +18,9 @@ public sealed class HatTrick() : ArenaPlan(32, "Hat Trick", "Mũ ảo thuật")
         MagicHat.Connect(left, right);
         return new(Name)
         {
-            Scenery.Night(new(10, 52, 70), foot: -10, height: 30),
-            Scenery.Ridge("trick-sky", foot: -10, height: 24, speed: 0.92f, Color.White),
-            Scenery.Under(new(12, 34, 58), top: -3.4f, speed: 0.9f),
+            Scenery.Wall("trick-sky", foot: -10, height: 24, speed: 0.92f),
             Scenery.Haze(new(26, 92, 108), foot: -3.5f, height: 5, speed: 0.89f),
-            Scenery.Under(new(26, 92, 108), top: -18.4f, speed: 0.89f),
+            Scenery.Under(new(26, 92, 108), top: -3.4f, speed: 0.89f),
             Props.Curtain(-1),
             Props.Curtain(1),
             Props.Stage(),

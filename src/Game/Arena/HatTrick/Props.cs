@@ -70,18 +70,12 @@ internal static class Props
         new("Curtain", at: new(side * 27, 5))
         {
             new Parallax { Speed = 0.15f, ZoomShare = 0 },
-            new Sprite("trick-curtain") { FlipX = side > 0, Order = -300 },
-            Folds(side, 30),
-            Folds(side, -30),
-        };
-
-    /// <summary>The curtain goes on above and below the picture: upside down its folds fit its own.</summary>
-    private static Sprite Folds(int side, float y) =>
-        new("trick-folds")
-        {
-            At = new(0, y),
-            Angle = 180,
-            FlipX = side < 0,
-            Order = -300,
+            new Sprite("trick-curtain")
+            {
+                FlipX = side > 0,
+                Tiled = true,
+                Beyond = (30, 30),
+                Order = -300,
+            },
         };
 }

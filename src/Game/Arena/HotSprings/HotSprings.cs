@@ -53,9 +53,7 @@ public sealed class HotSprings() : ArenaPlan(12, "Hot Springs", "Suối nước 
         {
             Scenery.Haze(new(255, 255, 255, 170), foot: -6, height: 14, speed: 0.98f),
             Scenery.Ridge("springs-peaks", foot: -1, height: 8, speed: 0.94f, Color.White),
-            Scenery.Under(new(199, 236, 255), top: -0.9f, speed: 0.94f),
             Scenery.Ridge("springs-pines", foot: -6.4f, height: 8, speed: 0.85f, Color.White),
-            Scenery.Under(new(169, 230, 228), top: -6.3f, speed: 0.85f),
             new SceneObject("Terraces", Layer.Ground, tag: Tags.Ground)
             {
                 new Polygon(

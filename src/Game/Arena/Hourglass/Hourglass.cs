@@ -16,7 +16,7 @@ public sealed class Hourglass() : ArenaPlan(17, "Hourglass", "Đồng hồ cát"
     public override SceneObject Build() =>
         new(Name)
         {
-            Scenery.Ridge("study-wall", foot: -21, height: 40, speed: 0.9f, Color.White),
+            Scenery.Wall("study-wall", foot: -21, height: 40, speed: 0.9f),
             Scenery.Haze(new(255, 190, 120, 90), foot: -10, height: 18, speed: 0.9f),
             Scenery.Distant("study-candles", new(-17, -1), speed: 0.8f),
             Scenery.Distant("study-candles", new(18.5f, -3), speed: 0.75f),

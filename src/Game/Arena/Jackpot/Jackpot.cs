@@ -14,9 +14,7 @@ public sealed class Jackpot() : ArenaPlan(33, "Jackpot", "Trúng lớn")
     public override SceneObject Build() =>
         new(Name)
         {
-            Scenery.Night(new(58, 14, 52), foot: -8, height: 26),
-            Scenery.Ridge("jackpot-hall", foot: -8, height: 26, speed: 0.9f, Color.White),
-            Scenery.Under(new(44, 12, 44), top: -7.9f, speed: 0.9f),
+            Scenery.Wall("jackpot-hall", foot: -8, height: 26, speed: 0.9f),
             SlotMachine.Build(new(0, 7)),
             Casino.Counter(),
             Casino.Chips(-22.6f, 2.4f),

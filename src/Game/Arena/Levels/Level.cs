@@ -32,8 +32,8 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
             Scenery.Distant("meadow-sun", new(9, 7), speed: 0.99f),
             Scenery.Ridge("washing-clouds", foot: 1, height: 7, speed: 0.97f, new(255, 255, 255, 120)),
             Scenery.Haze(new(255, 255, 255, 110), foot: -8, height: 15, speed: 0.96f),
-            Scenery.Bottom("level-far", foot: -6, height: 7, speed: 0.92f),
-            Scenery.Bottom("level-near", foot: -9, height: 6, speed: 0.82f),
+            Scenery.Ridge("level-far", foot: -6, height: 7, speed: 0.92f),
+            Scenery.Ridge("level-near", foot: -9, height: 6, speed: 0.82f),
             LevelSea.Build(water),
         };
 }

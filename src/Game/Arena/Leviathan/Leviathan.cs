@@ -48,7 +48,6 @@ public sealed class Leviathan() : ArenaPlan(11, "Leviathan", "Cá voi khổng l�
             Aurora.Stars(),
             Scenery.Haze(new(120, 255, 200, 120), foot: -6, height: 13, speed: 0.99f),
             Scenery.Ridge("whale-fjords", foot: -13.4f, height: 14, speed: 0.95f, Color.White),
-            Scenery.Under(new(15, 106, 128), top: -13.3f, speed: 0.95f),
             Sea.Waves("whale-waves-far", new(3, Surface + 0.9f), height: 1.6f, speed: 0.5f, order: -80),
             Sea.Inside("whale-depth", top: Surface + 0.55f, order: -79),
             Whale.Build(Surface),

@@ -22,7 +22,6 @@ public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier", "Sông b
             Scenery.Distant("glacier-sun", new(-5.5f, 6.5f), speed: 0.99f),
             Scenery.Ridge("glacier-far", foot: -2.4f, height: 5.2f, speed: 0.95f, Color.White),
             Scenery.Ridge("glacier-sea", foot: -14.3f, height: 12, speed: 0.95f, Color.White),
-            Scenery.Haze(new(18, 58, 128), foot: -14.2f, height: 4, speed: 0.95f),
             Scenery.Ridge("glacier-bergs", foot: -3.6f, height: 4.6f, speed: 0.9f, Color.White),
             Mountain(),
             Ice.Floe(-6, 6, 0),

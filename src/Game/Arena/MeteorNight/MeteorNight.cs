@@ -17,8 +17,8 @@ public sealed class MeteorNight() : ArenaPlan(15, "Meteor Night", "Đêm sao bă
         {
             Aurora.Stars(),
             Aurora.Build(),
-            Scenery.Bottom("meteor-walls", foot: -3.8f, height: 5.6f, speed: 0.93f, new(34, 60, 140)),
-            Scenery.Bottom("meteor-dishes", foot: -7.4f, height: 6.4f, speed: 0.82f, new(24, 30, 92)),
+            Scenery.Ridge("meteor-walls", foot: -3.8f, height: 5.6f, speed: 0.93f, new(34, 60, 140)),
+            Scenery.Ridge("meteor-dishes", foot: -7.4f, height: 6.4f, speed: 0.82f, new(24, 30, 92)),
             Observatory.Build(Gallery),
             Crater(),
             Satellite(-15.4f, 11, way: 1),

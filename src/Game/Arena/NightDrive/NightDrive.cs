@@ -17,7 +17,6 @@ public sealed class NightDrive() : ArenaPlan(28, "Night Drive", "Xa lộ đêm")
             Scenery.Night(new(30, 16, 92), foot: 4, height: 22),
             Scenery.Distant("drive-sun", new(0, 6), speed: 0.97f),
             Scenery.Ridge("drive-mountains", foot: -3.4f, height: 5.6f, speed: 0.93f, Color.White),
-            Scenery.Under(new(64, 32, 118), top: -3, speed: 0.92f),
             Passing("drive-city", new(0, -0.2f), height: 8, speed: 6, order: -420),
             Passing("drive-palms", new(0, -1.2f), height: 12, speed: 22, order: -410),
             Highway.Build(Road),

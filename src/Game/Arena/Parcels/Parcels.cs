@@ -19,9 +19,7 @@ public sealed class Parcels() : ArenaPlan(30, "Special Delivery", "Giao hàng")
         ];
         return new(Name)
         {
-            Scenery.Night(new(44, 54, 96), foot: -9, height: 26),
-            Scenery.Ridge("parcel-hall", foot: -9, height: 26, speed: 0.9f, Color.White),
-            Scenery.Under(new(44, 54, 96), top: -8.9f, speed: 0.9f),
+            Scenery.Wall("parcel-hall", foot: -9, height: 26, speed: 0.9f),
             new SceneObject("Far belt", at: new(0, 3.4f))
             {
                 new BackgroundScroller { Speed = 1.6f },

@@ -47,9 +47,9 @@ public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượ
         {
             Scenery.Haze(new(255, 176, 130, 200), foot: -5, height: 15, speed: 0.99f),
             Scenery.Distant("gate-sun", new(0, 8.2f), speed: 0.97f),
-            Scenery.Bottom("gate-peaks", foot: -4, height: 9, speed: 0.93f, new(150, 92, 112)),
-            Scenery.Bottom("gate-pagodas", foot: -5.4f, height: 7.5f, speed: 0.86f, new(112, 62, 88)),
-            Scenery.Bottom("clouds", foot: -9, height: 6, speed: 0.7f, new(168, 108, 122)),
+            Scenery.Ridge("gate-peaks", foot: -4, height: 9, speed: 0.93f, new(150, 92, 112)),
+            Scenery.Ridge("gate-pagodas", foot: -5.4f, height: 7.5f, speed: 0.86f, new(112, 62, 88)),
+            Scenery.Ridge("clouds", foot: -9, height: 6, speed: 0.7f, new(168, 108, 122)),
             new SceneObject("Gate")
             {
                 new Sprite("gate") { At = new(0, 7.2f), Order = -60 },

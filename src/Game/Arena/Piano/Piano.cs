@@ -12,9 +12,7 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
     public override SceneObject Build() =>
         new(Name)
         {
-            Scenery.Night(new(44, 18, 52), foot: -8, height: 26),
-            Scenery.Ridge("piano-hall", foot: -8, height: 24, speed: 0.9f, Color.White),
-            Scenery.Under(new(40, 16, 46), top: -7.9f, speed: 0.9f),
+            Scenery.Wall("piano-hall", foot: -8, height: 24, speed: 0.9f),
             new SceneObject("Lid", at: new(0, 6.2f))
             {
                 new Parallax { Speed = 0.12f, ZoomShare = 0 },

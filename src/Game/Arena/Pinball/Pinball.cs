@@ -22,7 +22,6 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
         return new(Name)
         {
             Scenery.Ridge("arcade", foot: -20.2f, height: 17, speed: 0.8f, Color.White),
-            Scenery.Under(new(90, 26, 92), top: -20.1f, speed: 0.8f),
             PinballTable.Build(),
             points,
             Flipper.Build(-1, score),

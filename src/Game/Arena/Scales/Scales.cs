@@ -23,9 +23,9 @@ public sealed class Scales() : ArenaPlan(24, "Scales", "Cán cân")
         {
             Scenery.Haze(new(255, 244, 214, 190), foot: -6, height: 16, speed: 0.99f),
             Scenery.Distant("scales-rays", new(0, 9.4f), speed: 0.98f),
-            Scenery.Bottom("clouds", foot: -3.5f, height: 6, speed: 0.95f, new(206, 214, 250)),
+            Scenery.Ridge("clouds", foot: -3.5f, height: 6, speed: 0.95f, new(206, 214, 250)),
             Scenery.Ridge("scales-temples", foot: -5.4f, height: 8, speed: 0.9f, Color.White),
-            Scenery.Bottom("clouds", foot: -8, height: 6, speed: 0.8f, new(216, 224, 252)),
+            Scenery.Ridge("clouds", foot: -8, height: 6, speed: 0.8f, new(216, 224, 252)),
             Balance.Build(),
             new SceneObject("Plinth", Layer.Ground, tag: Tags.Ground)
             {

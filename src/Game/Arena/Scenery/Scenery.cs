@@ -6,7 +6,7 @@ internal static class Scenery
     private const float Width = 400;
     private const float Depth = 100;
 
-    /// <summary>A row of silhouettes from side to side, in the colours of the sky.</summary>
+    /// <summary>A row of silhouettes from side to side, in the colours of the sky. What is at its foot goes on below.</summary>
     /// <param name="drawing">White and greys, with ends that fit each other.</param>
     /// <param name="foot">The height of its lower edge.</param>
     /// <param name="height">The drawing's own (a hundredth of its viewBox); any other cuts or repeats it.</param>
@@ -16,16 +16,15 @@ internal static class Scenery
         new(drawing)
         {
             new TintedParallax { Speed = speed, TakesSkyColour = colour == null },
-            Strip(drawing, foot, height, speed, colour),
+            Strip(drawing, foot, height, speed, colour, (0, Depth)),
         };
 
-    /// <summary>The lowest row, with nothing to be seen under it.</summary>
-    public static SceneObject Bottom(string drawing, float foot, float height, float speed, Color? colour = null) =>
+    /// <summary>Fills the background: above, too, it goes on.</summary>
+    public static SceneObject Wall(string drawing, float foot, float height, float speed) =>
         new(drawing)
         {
-            new TintedParallax { Speed = speed, TakesSkyColour = colour == null },
-            Strip(drawing, foot, height, speed, colour),
-            Strip("white", foot - Depth + 0.1f, Depth, speed, colour),
+            new Parallax { Speed = speed },
+            Strip(drawing, foot, height, speed, Color.White, (Depth, Depth)),
         };
 
     /// <summary>A glow over the horizon, strongest at its foot and all below.</summary>
@@ -141,12 +140,20 @@ internal static class Scenery
             Order = order,
         };
 
-    private static Sprite Strip(string drawing, float foot, float height, float speed, Color? colour) =>
+    private static Sprite Strip(
+        string drawing,
+        float foot,
+        float height,
+        float speed,
+        Color? colour,
+        (float Above, float Below) beyond = default
+    ) =>
         new(drawing)
         {
             At = new(0, foot + height / 2),
             Size = new(Width, height),
-            Tiled = drawing is not ("haze" or "fade" or "white"),
+            Tiled = beyond != default,
+            Beyond = beyond,
             Tint = colour ?? Color.White,
             SortLayer = -10,
             Order = Order(speed),

@@ -20,9 +20,9 @@ public sealed class SkyHive() : ArenaPlan(13, "Sky Hive", "Tổ ong trên mây")
         {
             Scenery.Haze(new(255, 190, 120, 90), foot: -8, height: 15, speed: 0.98f),
             Scenery.Ridge("hive-flowers-far", foot: -6.5f, height: 6.2f, speed: 0.93f, new(118, 140, 236)),
-            Scenery.Bottom("clouds", foot: -9.5f, height: 6, speed: 0.9f, new(96, 112, 222)),
+            Scenery.Ridge("clouds", foot: -9.5f, height: 6, speed: 0.9f, new(96, 112, 222)),
             Scenery.Ridge("hive-flowers-near", foot: -12, height: 7.6f, speed: 0.75f, new(74, 88, 196)),
-            Scenery.Bottom("clouds", foot: -14, height: 6, speed: 0.6f, new(66, 76, 184)),
+            Scenery.Ridge("clouds", foot: -14, height: 6, speed: 0.6f, new(66, 76, 184)),
             Nest.Build(Floor),
             CellRing.Build(Middle, Radius),
             Hornet.Build(new(0, Floor + 9.7f), radius: 9),

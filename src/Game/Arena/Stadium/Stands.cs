@@ -46,16 +46,8 @@ internal static class Stands
         new("Tiers")
         {
             new Parallax { Speed = 0.9f },
-            new Sprite("white")
-            {
-                At = new(0, UpperTierHeight - 4.1f),
-                Size = new(Width, 8),
-                Tint = new(18, 22, 74),
-                SortLayer = -10,
-                Order = -920,
-            },
             Strip("stadium-roof", 2.6f, 4.2f, -910),
-            Strip("stadium-tier", UpperTierHeight, 3.56f, -919),
+            Strip("stadium-tier", UpperTierHeight, 3.56f, -919, below: 8),
             Strip("stadium-balcony", UpperTierHeight - 0.8f, 0.9f, -917),
             Strip("stadium-tier", LowerTierHeight, 3.56f, -917),
         };
@@ -86,15 +78,7 @@ internal static class Stands
         new("Field")
         {
             new Parallax { Speed = 0.88f },
-            Strip("stadium-field", -18.4f, 15, -880),
-            new Sprite("white")
-            {
-                At = new(0, -33.3f),
-                Size = new(Width, 30),
-                Tint = new(11, 33, 72),
-                SortLayer = -10,
-                Order = -880,
-            },
+            Strip("stadium-field", -18.4f, 15, -880, below: 30),
             new Sprite("stadium-lines")
             {
                 At = new(0, -5.7f),
@@ -136,12 +120,13 @@ internal static class Stands
             },
         };
 
-    private static Sprite Strip(string drawing, float foot, float height, int order) =>
+    private static Sprite Strip(string drawing, float foot, float height, int order, float below = 0) =>
         new(drawing)
         {
             At = new(0, foot + height / 2),
             Size = new(Width, height),
             Tiled = true,
+            Beyond = (0, below),
             SortLayer = -10,
             Order = order,
         };

@@ -31,9 +31,9 @@ public sealed class Station() : ArenaPlan(19, "Night Express", "Tàu đêm")
         return new(Name)
         {
             Scenery.Haze(new(255, 120, 190, 150), foot: -5, height: 15, speed: 0.98f),
-            Scenery.Bottom("station-town-far", foot: -4.5f, height: 6.2f, speed: 0.93f),
+            Scenery.Ridge("station-town-far", foot: -4.5f, height: 6.2f, speed: 0.93f),
             Scenery.Ridge("station-town", foot: -11.4f, height: 10, speed: 0.84f, Color.White),
-            Scenery.Bottom("clouds", foot: -11, height: 4.5f, speed: 0.7f, new(92, 84, 190)),
+            Scenery.Ridge("clouds", foot: -11, height: 4.5f, speed: 0.7f, new(92, 84, 190)),
             Hall.Build(new(0, 10)),
             Tracks.Low(),
             Tracks.High(Upper),

@@ -28,7 +28,6 @@ public sealed class ThunderPeak() : ArenaPlan(25, "Thunder Peak", "Đỉnh sấm
             Scenery.Distant("peak-whirl", new(0, 9.6f), speed: 0.97f),
             Scenery.Ridge("peak-far", foot: -7, height: 13, speed: 0.94f, Color.White),
             Scenery.Ridge("peak-near", foot: -11, height: 14, speed: 0.82f, Color.White),
-            Scenery.Under(new(108, 118, 200), top: -10.9f, speed: 0.82f),
             Thunderstorm.Build(mast: 9.4f),
             new SceneObject("Summit", Layer.Ground, tag: Tags.Ground)
             {

@@ -39,7 +39,7 @@ public sealed class Twister() : ArenaPlan(6, "Twister", "Lốc xoáy")
         {
             Scenery.Haze(new(255, 226, 150, 200), foot: -8, height: 18, speed: 0.99f),
             Scenery.Ridge("prairie-clouds", foot: 3, height: 10, speed: 0.97f, Color.White),
-            Scenery.Bottom("prairie-far", foot: -6, height: 5, speed: 0.93f, new(226, 196, 120)),
+            Scenery.Ridge("prairie-far", foot: -6, height: 5, speed: 0.93f, new(226, 196, 120)),
             Scenery.Ridge("prairie-near", foot: -13, height: 12, speed: 0.82f, Color.White),
             Whirlwind.Build(cow.Need<Body>()),
             Ground.Island(Prairie, 0, 0, 48, 8),

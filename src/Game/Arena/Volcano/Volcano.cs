@@ -16,7 +16,6 @@ public sealed class Volcano() : ArenaPlan(20, "Volcano", "Núi lửa")
             Scenery.Under(new(110, 63, 92), top: -6.4f, speed: 0.97f),
             Mountain.Build(),
             Scenery.Ridge("volcano-teeth", foot: -6.4f, height: 6, speed: 0.9f, Color.White),
-            Scenery.Under(new(168, 90, 90), top: -6.3f, speed: 0.9f),
             Scenery.Haze(new(255, 130, 70, 150), foot: -8, height: 9, speed: 0.85f),
             Scenery.Ridge("volcano-palms", foot: -20.4f, height: 20, speed: 0.75f, Color.White),
             Temple.Build(),

@@ -16,7 +16,6 @@ public sealed class WashingDay() : ArenaPlan(26, "Washing Day", "Ngày phơi đ�
             Scenery.Distant("washing-sun", new(-13, 13), speed: 0.98f),
             Scenery.Ridge("washing-clouds", foot: 3, height: 7, speed: 0.96f, Color.White),
             Scenery.Ridge("washing-town", foot: -6, height: 11, speed: 0.9f, Color.White),
-            Scenery.Under(new(110, 104, 168), top: -5.9f, speed: 0.9f),
             Neighbours.Build(),
             Roofs.House("washing-house-left", -17, Left),
             Roofs.House("washing-house-right", 17, Right),

@@ -56,7 +56,14 @@ public sealed class SwingingBall : Component
         var zone = new KillZone { Harm = 0.1f, HitSounds = Blow };
         return new("Crane")
         {
-            new Sprite("wreck-crane") { At = hook + new Vector2(0, 1), Order = -190 },
+            new Sprite("wreck-jib")
+            {
+                At = hook + new Vector2(0, 0.7f),
+                Size = new(200, 0.8f),
+                Tiled = true,
+                Order = -190,
+            },
+            new Sprite("wreck-trolley") { At = hook + new Vector2(0, -0.18f), Order = -190 },
             new SceneObject("Ball", Layer.Lava, hook - new Vector2(0, length), tag: Tags.Hazard)
             {
                 new Body { Kind = BodyKind.Kinematic, ReportsAll = true },

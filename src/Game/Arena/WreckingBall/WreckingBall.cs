@@ -21,7 +21,6 @@ public sealed class WreckingBall() : ArenaPlan(36, "Wrecking Ball", "Bóng phá 
             Scenery.Night(new(70, 118, 150), foot: -14, height: 18),
             Scenery.Haze(new(255, 226, 170, 170), foot: -8, height: 18, speed: 0.98f),
             Scenery.Ridge("wreck-town", foot: -5, height: 12, speed: 0.9f, Color.White),
-            Scenery.Under(new(88, 112, 112), top: -4.9f, speed: 0.9f),
             Ruin.Wall(-1),
             Ruin.Wall(1),
             Ruin.Street(),

@@ -10,9 +10,8 @@ public sealed record Country(string English, string Vietnamese, GroundMaterial G
         Sky = new(new(0.17f, 0.15f, 0.56f), new(0.98f, 0.52f, 0.45f), Moon.Half),
         Ridges = static () =>
             [
-                Scenery.Bottom("meadow-far", foot: -4, height: 7, speed: 0.9f),
+                Scenery.Ridge("meadow-far", foot: -4, height: 7, speed: 0.9f),
                 Scenery.Ridge("meadow-near", foot: -5, height: 6.2f, speed: 0.8f),
-                Scenery.Under(new(74, 48, 92), top: -4.8f, speed: 0.8f),
             ],
         DangerTitle = static () => Texts.In("METEORS", "SAO BĂNG"),
         Danger = Meteors,
@@ -23,8 +22,8 @@ public sealed record Country(string English, string Vietnamese, GroundMaterial G
         Sky = new(new(0.1f, 0.2f, 0.6f), new(0.7f, 0.85f, 1), Moon.Full),
         Ridges = static () =>
             [
-                Scenery.Bottom("slope-alps", foot: -9, height: 16, speed: 0.94f, Color.White),
-                Scenery.Bottom("slope-woods", foot: -14, height: 14, speed: 0.82f, Color.White),
+                Scenery.Ridge("slope-alps", foot: -9, height: 16, speed: 0.94f, Color.White),
+                Scenery.Ridge("slope-woods", foot: -14, height: 14, speed: 0.82f, Color.White),
                 Scenery.Drift("slope-flake", size: 0.4f, angle: -60, speed: 3),
             ],
         DangerTitle = static () => Texts.In("SNOWBALLS", "CẦU TUYẾT"),
@@ -38,8 +37,8 @@ public sealed record Country(string English, string Vietnamese, GroundMaterial G
             [
                 Scenery.Haze(new(255, 240, 200, 230), foot: -7, height: 19, speed: 0.99f),
                 Scenery.Distant("desert-sun", new(-9, 8), speed: 0.98f),
-                Scenery.Bottom("buttes-far", foot: -4.4f, height: 6.2f, speed: 0.92f, new(240, 168, 150)),
-                Scenery.Bottom("buttes-near", foot: -6, height: 5.6f, speed: 0.8f, new(226, 128, 96)),
+                Scenery.Ridge("buttes-far", foot: -4.4f, height: 6.2f, speed: 0.92f, new(240, 168, 150)),
+                Scenery.Ridge("buttes-near", foot: -6, height: 5.6f, speed: 0.8f, new(226, 128, 96)),
             ],
         DangerTitle = static () => Texts.In("DUST DEVILS", "LỐC CÁT"),
         Danger = static () => Visits.Of(DustDevil.Build()),

@@ -26,9 +26,7 @@ public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "
         {
             Scenery.Haze(new(255, 196, 150, 190), foot: -8, height: 17, speed: 0.99f),
             Scenery.Ridge("city-far", foot: -7, height: 7.6f, speed: 0.92f, Color.White),
-            Scenery.Fade(new(86, 84, 184), foot: -22.5f, height: 16, speed: 0.91f),
             Scenery.Ridge("city-near", foot: -9, height: 6.4f, speed: 0.78f, Color.White),
-            Scenery.Under(new(51, 47, 124), top: -8.9f, speed: 0.78f),
             new SceneObject("Foundation", Layer.Ground, tag: Tags.Ground)
             {
                 new Box(2 * MastDistance + 8, 12) { At = new(0, -6), Friction = 0.6f },

@@ -68,13 +68,7 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
             {
                 Size = new(Length, 8),
                 Tiled = true,
-                Order = 20,
-            },
-            new Sprite("white")
-            {
-                At = new(0, -24),
-                Size = new(Length, 40.1f),
-                Tint = new(24, 20, 51),
+                Beyond = (0, 40),
                 Order = 20,
             },
         };
