@@ -28,6 +28,9 @@ internal sealed class KeyNavigation(World world)
     /// <summary>The real time at which enter showed where one is; before that, the one at which a play ended that keys have steered.</summary>
     private double shownAt;
 
+    /// <summary>What enter or escape has pressed last, and when; never once the keys have led elsewhere.</summary>
+    private (Control? Control, bool IsBack, double Time) last = (null, false, double.NegativeInfinity);
+
     public Control? Selected => selected is { Running: true } ? selected : null;
 
     public void Select(Control? control)
@@ -69,6 +72,7 @@ internal sealed class KeyNavigation(World world)
     {
         stops.Clear();
         (selected, pressed, first, isChoice) = (selected.OrNone(), pressed.OrNone(), first.OrNone(), false);
+        last.Control = last.Control.OrNone();
     }
 
     public void BeginAt(Control? control, double ended)
@@ -100,9 +104,9 @@ internal sealed class KeyNavigation(World world)
         goingBack = Pads(PadButton.Start) || Pads(PadButton.B);
         var (before, after) = (Pads(PadButton.LeftShoulder), Pads(PadButton.RightShoulder));
         if (input.Pressed(Key.Tab))
-            Next(input.Held(Key.LeftShift) || input.Held(Key.RightShift) ? -1 : 1);
+            Turn(input.Held(Key.LeftShift) || input.Held(Key.RightShift) ? -1 : 1);
         else if ((before || after) && !turning)
-            Next(before ? -1 : 1);
+            Turn(before ? -1 : 1);
         turning = before || after;
         if (Push() is var push && push != Vector2.Zero)
             Step(push);
@@ -119,7 +123,7 @@ internal sealed class KeyNavigation(World world)
             if (Selected != first)
                 return;
         }
-        if (Selected is { } found && Reaches(found))
+        if (Selected is { } found && Reaches(found) && !IsDoubled(found, isBack: false))
         {
             pressed = found;
             found.KeyDown();
@@ -142,8 +146,26 @@ internal sealed class KeyNavigation(World world)
             return;
         }
         FindStops();
-        if (stops.FindLast(stop => stop.Control is Button { IsBack: true } && (stop.Walked || everywhere)).Control is Button back)
+        var found = stops.FindLast(stop => stop.Control is Button { IsBack: true } && (stop.Walked || everywhere)).Control;
+        if (found is Button back && !IsDoubled(back, isBack: true))
             back.Click();
+    }
+
+    /// <summary>Whoever presses twice at once means what the first press has found, and not what came of it.</summary>
+    private bool IsDoubled(Control found, bool isBack)
+    {
+        var now = world.Time.Real;
+        if (found != last.Control && isBack == last.IsBack && now - last.Time < Pages.Doubled)
+            return true;
+        last = (found, isBack, now);
+        return false;
+    }
+
+    /// <summary>Somebody leads on from here.</summary>
+    private void Turn(int step)
+    {
+        last.Time = double.NegativeInfinity;
+        Next(step);
     }
 
     private void Next(int step)
@@ -159,6 +181,7 @@ internal sealed class KeyNavigation(World world)
 
     private void Step(Vector2 direction)
     {
+        last.Time = double.NegativeInfinity;
         FindStops();
         if (Selected is { } current && stops.Exists(stop => stop.Control == current) && current.Nudge(direction))
             return;

@@ -13,7 +13,7 @@ public sealed class Pages
     public const float Height = 720;
 
     /// <summary>Real seconds from one press to the next, within which both are a double click.</summary>
-    private const double Doubled = 0.4;
+    internal const double Doubled = 0.4;
 
     private readonly World world;
     private readonly List<Hold> holds = [];

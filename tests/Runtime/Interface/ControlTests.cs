@@ -93,6 +93,7 @@ public class ControlTests
         hand.Press(Key.Down, Key.Enter, Key.Down, Key.Down, Key.Enter);
         Assert.Equal("bot", dropdown.Chosen);
         Assert.Equal(ControlState.Selected, dropdown.State);
+        hand.World.Play(0.5f);
         hand.Press(Key.Enter, Key.Escape);
         Assert.Equal((false, true), (dropdown.IsOpen, dropdown.Selected));
         hand.Press(Key.Enter);
@@ -144,10 +145,26 @@ public class ControlTests
         hand.World.Pages.BeginAt(go);
         hand.World.Pages.Select(last);
         hand.Press(Key.Enter);
-        hand.World.Frame(0.02f);
+        hand.World.Play(0.5f);
         Assert.True(near.Selected);
         hand.Press(Key.Enter);
         Assert.Equal(["near"], told);
+    }
+
+    [Theory, InlineData(Key.Enter), InlineData(Key.Escape)]
+    public void A_key_pressed_twice_at_once_presses_only_what_was_there_for_the_first_one(Key key)
+    {
+        var count = 0;
+        var (below, above) = (new Button { IsBack = true }, new Button { IsBack = true });
+        below.Clicked.Add(() => count++);
+        above.Clicked.Add(() => above.Object.Active = false);
+        var hand = new PageHands(PageHands.At(0, 0, below), PageHands.At(0, 300, above));
+        hand.World.Pages.Select(above);
+        hand.Press(key, key);
+        Assert.Equal(0, count);
+        hand.World.Play(0.5f);
+        hand.Press(key);
+        Assert.Equal(1, count);
     }
 
     [Fact]

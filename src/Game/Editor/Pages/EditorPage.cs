@@ -20,8 +20,7 @@ public sealed class EditorPage : Component
         veil;
     private readonly (Tool Tool, Disc Face)[] tools;
     private readonly Label nameLabel;
-    private readonly Button home,
-        undo,
+    private readonly Button undo,
         redo,
         closer,
         farther;
@@ -52,7 +51,7 @@ public sealed class EditorPage : Component
                 new SceneObject("Surface") { Place.Fill(), editor.Surface },
                 Across(
                         12,
-                        RoundButton("icon-home", editor.LevelDesk.Quit).As(out home),
+                        RoundButton("icon-home", editor.LevelDesk.Quit).Back(),
                         SmallButton(Hue.Slate, "", LevelPages.ShowLevels).Sized(330, 64).As(out nameLabel),
                         RoundButton("icon-save", () => editor.LevelDesk.Save(), Hue.Green),
                         RoundButton("icon-undo", editor.Draft.Undo).As(out undo),
@@ -144,8 +143,6 @@ public sealed class EditorPage : Component
         }
         selectionButtons.Active = draft.SelectedPlaces.Count > 0;
         palette.Active = !Surroundings.Object.Active;
-        // Whoever presses escape twice to end a test doesn't leave as well.
-        home.IsBack = !veil.Active;
         (undo.Open, redo.Open) = (draft.CanUndo, draft.CanRedo);
         (closer.Open, farther.Open) = (editor.View.CanZoomIn, editor.View.CanZoomOut);
     }
