@@ -55,6 +55,18 @@ public sealed class AtomTests : IDisposable
         Assert.All(Enemy.Parts, part => Assert.True(part.Position.Y > 20.5f));
     }
 
+    /// <summary>As a pencil draws on along its line, and not across it.</summary>
+    [Fact]
+    public void What_the_arena_makes_of_a_halved_ledge_stays()
+    {
+        var ledge = fight.World.Spawn(new SceneObject("Ledge", Layer.Ground, tag: Tags.Ground) { new Box(6, 1) }, new Vector2(0, 20));
+        shrinker.Launch(new(0, 24), new(0, -19));
+        fight.World.Play(0.4f);
+        ledge.LocalScale = new(0.8f, ledge.LocalScale.Y);
+        fight.World.Play(4);
+        Assert.Equal(new(0.8f, 1), ledge.LocalScale);
+    }
+
     private string[] State() =>
         [.. Enemy.Parts.Select(part => FormattableString.Invariant($"{part.Object.Scale.X:0.##} {part.Mass:0.###} {part.Gravity:0.##}"))];
 }

@@ -7,11 +7,7 @@ public static class Trait
 {
     // Others make these larger and smaller by a factor, and keep that when the change ends.
     public static readonly Trait<Body, float> Mass = Scaled<Body>(static body => body.Mass, static (body, to) => body.Mass = to);
-    public static readonly Trait<SceneObject, Vector2> Size = new(
-        static part => part.LocalScale,
-        static (part, to) => part.LocalScale = to,
-        static (own, shown, now) => new(Rate(own.X, shown.X, now.X), Rate(own.Y, shown.Y, now.Y))
-    );
+    public static readonly Trait<SceneObject, Vector2> Size = Sized(Rate);
     public static readonly Trait<WeaponDamage, float> Damage = Scaled<WeaponDamage>(
         static piece => piece.Damage,
         static (piece, to) => piece.Damage = to
@@ -37,6 +33,9 @@ public static class Trait
         static fighter => fighter.PaceShare,
         static (fighter, to) => fighter.PaceShare = to
     );
+
+    /// <summary>Of a piece of the arena. That knows how large it has to be: where it draws or grows the piece meanwhile, it stays so.</summary>
+    public static readonly Trait<SceneObject, Vector2> LedgeSize = Sized(static (own, shown, now) => now == shown ? own : now);
 
     public static readonly Trait<Body, float> Gravity = new(static body => body.Gravity, static (body, to) => body.Gravity = to);
     public static readonly Trait<Body, float> AngularDrag = new(
@@ -91,6 +90,13 @@ public static class Trait
 
     private static Trait<T, float> Scaled<T>(Func<T, float> get, Action<T, float> set)
         where T : class => new(get, set, Rate);
+
+    private static Trait<SceneObject, Vector2> Sized(Func<float, float, float, float> follow) =>
+        new(
+            static part => part.LocalScale,
+            static (part, to) => part.LocalScale = to,
+            (own, shown, now) => new(follow(own.X, shown.X, now.X), follow(own.Y, shown.Y, now.Y))
+        );
 
     /// <summary>What becomes of a value while another one is shown for it, and somebody changes that.</summary>
     private static float Rate(float own, float shown, float now) => shown == 0 ? own : own * now / shown;

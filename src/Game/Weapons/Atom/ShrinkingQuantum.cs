@@ -64,7 +64,7 @@ public sealed class ShrinkingQuantum : Component
     {
         RestoreLedge();
         halvedLedge = ledge;
-        changes.Set(Trait.Size, ledge.Object, ledge.Object.LocalScale * 0.5f);
+        changes.Set(Trait.LedgeSize, ledge.Object, ledge.Object.LocalScale * 0.5f);
         Later(RestoreLedge, SecondsSmall);
     }
 
