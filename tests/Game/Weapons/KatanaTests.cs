@@ -18,16 +18,18 @@ public sealed class KatanaTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void A_cut_winds_up_and_then_carries_its_owner_with_a_sharper_blade(int side)
+    public void A_cut_winds_up_and_then_carries_its_owner_behind_a_sharper_blade(int side)
     {
         var (blade, chest) = (katana.HurtingPieces[0], fight.Fighters[0].Chest);
         var (damage, start) = (blade.Damage, chest.Position.X);
         Fire(Cut, new(side, 0));
-        fight.World.Play(0.28f);
+        fight.World.Play(0.2f);
         Assert.Equal(1.25f * damage, blade.Damage, 0.0001f);
-        Assert.InRange(side * (chest.Position.X - start), -2, 2);
         Assert.True(side * (blade.Object.ToWorld(new(0, 3)).X - chest.Position.X) < 0);
-        fight.World.Play(0.32f);
+        fight.World.Play(0.12f);
+        Assert.InRange(side * (chest.Position.X - start), -2, 2);
+        Assert.InRange(side * blade.Object.Up.X, 0.8f, 1);
+        fight.World.Play(0.28f);
         Assert.InRange(side * (chest.Position.X - start), 5, 10);
         fight.World.Play(0.3f);
         Assert.Equal(damage, blade.Damage);

@@ -2,14 +2,16 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>Winds up with the blade behind its owner, then takes him through whoever is in the way.</summary>
+/// <summary>Winds up with the blade over its owner's shoulder, then takes him through whoever is in the way, and cuts down.</summary>
 public sealed class KatanaCut : Ability
 {
     private const float DashSpeed = 24;
 
-    private const int SweepStep = 11;
+    /// <summary>The blade passes the aim as he starts off, and whoever stands below it isn't missed.</summary>
+    private const float FollowThrough = 30;
 
-    private const int DashStep = 16,
+    private const int SweepStep = 9,
+        DashStep = 16,
         BrakeStep = 30;
 
     private SceneObject slash = null!;
@@ -29,20 +31,20 @@ public sealed class KatanaCut : Ability
         back = new()
         {
             Lean = 18,
-            Arm = (aim - 135, aim - 165),
-            OtherArm = (aim - 125, aim - 160),
+            Arm = (aim + 130, aim + 140),
+            OtherArm = (aim + 140, aim + 135),
             Leg = (58, -12),
             OtherLeg = (-38, -62),
-            Weapon = aim + 180,
         };
+        var cut = aim - FollowThrough;
         ahead = new()
         {
             Lean = 30,
-            Arm = (aim - 12, aim + 6),
-            OtherArm = (aim - 18, aim),
+            Arm = (cut - 12, cut + 6),
+            OtherArm = (cut - 18, cut),
             Leg = (-20, -75),
             OtherLeg = (-55, -80),
-            Weapon = aim,
+            Weapon = cut,
         };
     }
 
