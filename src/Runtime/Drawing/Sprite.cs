@@ -44,7 +44,7 @@ public sealed class Sprite(string drawing = "") : Visual
         get
         {
             var scale = Object.Scale;
-            var reach = (NaturalSize * scale).Length();
+            var reach = ((NaturalSize + new Vector2(0, 2 * Math.Max(Beyond.Above, Beyond.Below))) * scale).Length();
             return Area.Around(At == Vector2.Zero ? Object.Position : Object.ToWorld(At), new Vector2(reach));
         }
     }
