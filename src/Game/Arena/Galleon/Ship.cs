@@ -11,10 +11,10 @@ public sealed class Ship : Component
 
     private const float BreakerHalfWidth = 13,
         BreakerLift = 2,
-        BreakerDegrees = 15;
+        BreakerDegrees = 12;
 
     /// <summary>How hard a sloping deck pulls at whoever stands on it.</summary>
-    private const float Slide = 2200;
+    private const float Slide = 1200;
 
     private static readonly Clip Bell = new("ship's bell", s => s.Metal(0.9f, 1180).And.Metal(0.9f, 1180).At(0.22f));
     private static readonly Clip Groan = new(
