@@ -1,3 +1,4 @@
+using Brivo.Kit;
 using Brivo.Menus;
 using Brivo.Services;
 
@@ -71,6 +72,20 @@ public sealed class OutsideWorldTests : IDisposable
             visitor.World.Play(2);
             Assert.Equal([Texts.News], panels.Intersect(visitor.Words));
         }
+    }
+
+    /// <summary>It may come at any time, and would lie over what somebody has just opened, or unseen below it.</summary>
+    [Fact]
+    public void A_newer_version_is_told_once_other_panels_are_closed()
+    {
+        using var visitor = new MenuUser();
+        var news = visitor.World.FindAll<PopUp>(withInactive: true).Single(static panel => panel.Object.Name == Texts.NewVersion);
+        visitor.Click("icon-sound");
+        visitor.Menu.PopUpQueue.Add(news);
+        visitor.World.Play(1);
+        Assert.False(news.Object.Active);
+        visitor.Click("icon-close");
+        Assert.True(news.Object.Active);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
