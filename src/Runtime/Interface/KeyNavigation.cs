@@ -93,8 +93,9 @@ internal sealed class KeyNavigation(World world)
         // With alt, enter and space are meant for the window.
         var isForWindow = input.Held(Key.LeftAlt) || input.Held(Key.RightAlt);
         confirming = confirms;
+        // Whoever is called away has let go of nothing.
         if (!confirms)
-            LetGo(meant: true);
+            LetGo(meant: input.HasFocus);
         else if (!confirmed && writer == null && !isForWindow)
             Press();
         if (input.Pressed(Key.Escape) || Pads(PadButton.Start) && !goingBack)

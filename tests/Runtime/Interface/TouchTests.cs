@@ -26,11 +26,18 @@ public class TouchTests
         Assert.Equal(["left down", "right down", "left up", "right up", "right clicked"], told);
     }
 
-    [Fact]
-    public void A_finger_that_is_taken_away_clicks_nothing()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_finger_that_is_taken_away_clicks_nothing_nor_does_a_key(bool isKey)
     {
-        var hand = new PageHands(PageHands.At(0, 0, Telling("button")));
-        hand.Down(1, 50, 25);
+        var button = Telling("button");
+        var hand = new PageHands(PageHands.At(0, 0, button));
+        hand.World.Pages.Select(button);
+        if (isKey)
+            hand.World.Input.Set(Key.Enter, true);
+        else
+            hand.World.Input.PutDown(1, new(50, 25));
+        hand.World.Frame(0.02f);
+        hand.World.Input.HasFocus = false;
         hand.World.Input.LetGo();
         hand.World.Frame(0.02f);
         Assert.Equal(["button down", "button up"], told);
