@@ -45,13 +45,16 @@ public class BootsTests
     }
 
     /// <summary>And don't blow up under his feet.</summary>
-    [Fact]
-    public void Aimed_past_an_edge_they_take_their_owner_to_whoever_stands_below()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1.5f)]
+    public void Aimed_past_an_edge_they_take_their_owner_to_whoever_stands_below(float size)
     {
         using var fight = new Fight(0, 1);
         var (owner, enemy) = (fight.Fighters[0], fight.Fighters[1]);
         fight.World.Spawn(new SceneObject("Ledge", Layer.Ground, new(-4, 2), tag: Tags.Ground) { new Box(20, 4) });
-        owner.Object.Carry(new(4, 4));
+        owner.Object.LocalScale = new(size);
+        owner.Object.Carry(new(4, 4 + FighterTemplate.HipHeight * (size - 1)));
         Weapon.Find("boots")!.GiveTo(owner.Fighter);
         fight.World.Play(2.2f);
         fight.Fire(owner, enemy.Chest.Position - owner.Chest.Position);

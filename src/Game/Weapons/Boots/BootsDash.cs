@@ -13,8 +13,8 @@ public sealed class BootsDash : Ability
 
     private const float LeastRise = 0.3f;
 
-    /// <summary>From his chest, along the aim, to the ground on which he stands.</summary>
-    private const float GroundReach = 6.5f;
+    /// <summary>Farther away he aims at nothing that a boot touches.</summary>
+    private const float Sight = 15;
 
     private SceneObject[] jets = [];
     private SceneObject landing = null!;
@@ -28,7 +28,7 @@ public sealed class BootsDash : Ability
         if (!Enabled)
             return;
         // A copy may be some steps behind, and its owner decides.
-        var isAimedAt = contact.Normal.Y * Aim.Y < -0.5f && (!Decides || IsGroundAhead());
+        var isAimedAt = contact.Normal.Y * Aim.Y < -0.5f && (!Decides || IsAhead(contact.Other));
         var grazes = Decides && contact.OtherObject.Layer == Layer.Ground && Elapsed <= PushingSteps;
         if (!isAimedAt && (!isNew || grazes))
             return;
@@ -71,9 +71,9 @@ public sealed class BootsDash : Ability
 
     protected override void End() => Stream(false);
 
-    /// <summary>He doesn't aim past an edge at somebody below.</summary>
-    private bool IsGroundAhead() =>
-        World.Physics.Ray(Owner.Chest.Position, Aim, GroundReach * Owner.Object.Scale.Y, Layer.Mask(Layer.Ground, Layer.Loose)) != null;
+    /// <summary>He doesn't aim past its edge, at somebody below.</summary>
+    private bool IsAhead(Collider ground) =>
+        World.Physics.Ray(Owner.Chest.Position, Aim, Sight, Layer.Mask(Layer.Ground, Layer.Loose))?.Collider == ground;
 
     private void Stream(bool on)
     {
