@@ -37,8 +37,8 @@ public abstract class Control : Component, ITouchable
     /// <summary>The keys and pads are on it.</summary>
     public bool Selected => Running && World.Pages.Selected == this;
 
-    /// <summary>It can be pressed: it is open, and every group above listens.</summary>
-    public bool Usable => Running && Open && MayListen();
+    /// <summary>It can be pressed: it is open, every group above listens, and it has started, as has whoever hears of it.</summary>
+    public bool Usable => Running && Started && Open && MayListen();
 
     /// <summary>A player has pressed it and let go on it.</summary>
     public Signal Used { get; } = new();

@@ -224,6 +224,7 @@ public class ControlTests
         hand.Press(Key.Escape);
         Assert.Equal(["pause"], told);
         panel.Active = true;
+        hand.World.Frame(0.02f);
         hand.Press(Key.Down);
         Assert.True(goOn.Selected);
     }

@@ -103,6 +103,17 @@ public class TouchTests
     }
 
     [Fact]
+    public void What_comes_under_a_finger_is_pressed_once_it_has_started()
+    {
+        var hand = new PageHands();
+        hand.World.Spawn(PageHands.At(0, 0, Telling("fresh")), hand.Page);
+        hand.Tap(50, 25);
+        Assert.Empty(told);
+        hand.Tap(50, 25);
+        Assert.Equal(["fresh down", "fresh up", "fresh clicked"], told);
+    }
+
+    [Fact]
     public void A_component_of_the_game_gets_the_finger_with_its_way()
     {
         var pad = new Pad();
