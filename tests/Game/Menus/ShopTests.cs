@@ -60,8 +60,9 @@ public sealed class ShopTests : IDisposable
         );
         using var visitor = new MenuUser(
             folder,
-            _ =>
+            own =>
             {
+                own.Coins = 999_999_999;
                 World.Current.Input.Screen = new(width, height);
                 World.Current.Preferences.Set(StoreKey.Language, language);
             }
@@ -79,6 +80,10 @@ public sealed class ShopTests : IDisposable
             visitor.Click(tab);
             Check(tab);
         }
+        visitor.Press(Key.Escape);
+        visitor.Click(Texts.OnePlayer);
+        visitor.Click("Weapon");
+        Check("weapons");
 
         void Check(string page)
         {

@@ -80,7 +80,7 @@ public sealed class EquipmentBoard : Component
                     Width,
                     0,
                     new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 44, -14, 240, 40), title },
-                    Across(6, MoreCoins().As(out advert), Picture("coin", 34, 34), new SceneObject("Coins") { new Place(80, 40), coins })
+                    Across(6, MoreCoins().As(out advert), Picture("coin", 34, 34), new SceneObject("Coins") { new Place(), coins })
                         .At(Anchor.TopRight, -80, -14)
                         .As(out purse),
                     Across(12, Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours))
@@ -232,6 +232,7 @@ public sealed class EquipmentBoard : Component
     private void Fill()
     {
         coins.Text = $"{coinsShown = Own.Coins:N0}";
+        coins.Object.Sized(Math.Max(80, coins.Lettering.Measure(coins.Text).X), 40);
         for (var one = 0; one < tabs.Length; one++)
             tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
         (list.Active, painter.Object.Active) = (tab != ColourTab, tab == ColourTab);

@@ -8,11 +8,17 @@ namespace Brivo.Menus;
 /// <summary>The player's level, the way to the next one, and the coins. Pressed, they say what they are good for.</summary>
 public sealed class Purse : Component
 {
+    /// <summary>Of the coins' pane; so much of it isn't for their number.</summary>
+    private const float LeastWidth = 152,
+        BesideCount = 66;
+
     private static readonly Color Experience = Colours.Hex(0x58f06a);
 
     private readonly Label levelLabel = new("", new Lettering(24, Hue.Ink));
     private readonly Gauge levelGauge = new(Experience);
     private readonly Counter coinCounter = new();
+    private readonly Label coins = new("", new Lettering(25, Color.White) { Align = Align.Right });
+    private readonly SceneObject coinPane;
     private int level = -1;
 
     public Purse(Menu menu) =>
@@ -31,22 +37,17 @@ public sealed class Purse : Component
                 {
                     Place.Fixed(Anchor.Left, -4, 0, 52, 52),
                     new Plate(Experience, 26) { Rim = 5 },
-                    levelLabel,
+                    new SceneObject("Number") { Place.Fill(4), levelLabel },
                 },
             },
             new SceneObject("Coins")
             {
-                new Place(152, 50),
+                new Place(LeastWidth, 50),
                 Click(() => menu.Shop.ShowCoins()),
                 new Pane(22, 0.7f),
                 Picture("coin", 50, 50).At(Anchor.Left, -4, 0),
-                new SceneObject("Count")
-                {
-                    Place.Fixed(Anchor.Right, -16, 0, 86, 40),
-                    new Label("", new Lettering(25, Color.White) { Align = Align.Right }),
-                    coinCounter,
-                },
-            },
+                new SceneObject("Count") { new Place(), coins, coinCounter }.Within(BesideCount - 16, 5, 16, 5),
+            }.As(out coinPane),
         };
 
     private static LocalProfile Own => LocalProfile.Instance;
@@ -68,7 +69,14 @@ public sealed class Purse : Component
         return closed == null ? next : $"{next}\n{Texts.OpensAt(closed.Title, closed.Level)}";
     }
 
-    private void ShowCoins() => coinCounter.Value = Own.Coins;
+    private void ShowCoins()
+    {
+        if (coinCounter.Value == Own.Coins)
+            return;
+        coinCounter.Value = Own.Coins;
+        // Also whoever has saved up for years can read it.
+        coinPane.Sized(Math.Max(LeastWidth, BesideCount + coins.Lettering.Measure($"{Own.Coins:N0}").X), 50);
+    }
 
     private void ShowLevel()
     {

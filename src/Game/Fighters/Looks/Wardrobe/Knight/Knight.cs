@@ -15,7 +15,7 @@ internal static class Knight
     public static readonly Garment UpperBody = new(
         SkinSet.Knight,
         Rarity.Rare,
-        "BREASTPLATE",
+        "CHEST PLATE",
         "GIÁP NGỰC",
         [
             .. Cloth.Vest(0x7d87ad),
