@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Profile;
 using Brivo.Services;
@@ -64,6 +65,11 @@ public class BoardTests
         Assert.All(Weapon.All, weapon => Assert.Contains(weapon.Title, visitor.Words));
         Assert.All(Weapon.All, static weapon => Assert.NotEmpty(weapon.Trick));
         Assert.Contains(Texts.LetGo(Weapon.Find((int)WeaponKind.Sword)!.Trick, byButton), visitor.Words);
+        visitor.Game.Experience = PlayerLevel.StartOf(20);
+        var offered = Weapon.All.First(static weapon => Offer.CanBeWatchedFor(Price.OfWeapon(weapon.Number)));
+        visitor.World.FindAll<Button>().First(button => button.Object.Name == offered.Title).Click();
+        visitor.World.Play(0.1f);
+        Assert.Contains(Texts.LetGo(offered.Trick, byButton), visitor.Words);
     }
 
     [Fact]

@@ -50,10 +50,12 @@ public sealed class Offer : Component
     /// <summary>He doesn't want it, or hasn't watched the advert.</summary>
     public Signal Declined { get; } = new();
 
+    private static LocalProfile Own => LocalProfile.Instance;
+
     private static Adverts Adverts => GameServices.Instance.Adverts;
 
     /// <summary>A thing of that price can be had for an advert now.</summary>
-    public static bool CanBeWatchedFor(Price price) => price.ForAdvert && price.Level <= LocalProfile.Instance.Level && Adverts.Available;
+    public static bool CanBeWatchedFor(Price price) => price.ForAdvert && price.Level <= Own.Level && Adverts.Available;
 
     /// <param name="weapon">None for anything else.</param>
     /// <param name="onWatched">Makes it his, once he has watched an advert to its end.</param>
@@ -62,10 +64,10 @@ public sealed class Offer : Component
     {
         picture.Refill(new SceneObject("Thing") { Place.Fill(), shown });
         (name.Text, coins.Text) = (title.ToUpperInvariant(), $"{cost.Coins}");
-        trick.Text = weapon == null ? "" : Texts.LetGo(weapon.Trick, LocalProfile.Instance.HasButtonsAlone);
+        trick.Text = weapon == null ? "" : Texts.LetGo(weapon.Trick, Own.HasButtonsAlone && Own.Choices.OffersButtons);
         (this.weapon, watched, buy) = (weapon, onWatched, onBought);
         taken = false;
-        (advert.Active, price.Open) = (Adverts.Available, cost.Coins <= LocalProfile.Instance.Coins);
+        (advert.Active, price.Open) = (Adverts.Available, cost.Coins <= Own.Coins);
         panel.Show();
     }
 
