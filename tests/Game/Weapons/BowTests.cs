@@ -67,6 +67,28 @@ public sealed class BowTests : IDisposable
         Assert.InRange(top, 6, 8.5f);
     }
 
+    /// <summary>He leaps as far as others.</summary>
+    [Fact]
+    public void Whoever_draws_is_slow_on_foot_and_not_in_a_leap()
+    {
+        Assert.InRange(Slowest(new(1, 0), 1), 0.3f, 0.5f);
+        Assert.Equal(1, Slowest(new(0.65f, 0.76f), 1.5f));
+
+        float Slowest(Vector2 stick, float seconds)
+        {
+            archer.Fighter.Push(stick);
+            fight.World.Frame(0.02f);
+            fight.World.Frame(0.02f);
+            var slowest = 1f;
+            for (var step = 0; step < 50 * seconds; step++)
+            {
+                fight.World.Frame(0.02f);
+                slowest = Math.Min(slowest, archer.Fighter.PaceShare);
+            }
+            return slowest;
+        }
+    }
+
     [Theory]
     [InlineData(false, 5)]
     [InlineData(true, 3)]

@@ -226,7 +226,7 @@ public sealed partial class Fighter
             Belly.Push(new Vector2(-EdgeBrake * (Belly.Velocity.X + lean), 0));
         }
         // Whoever pressed on against a wall would hang on it.
-        else if (hangingSteps < MostClingingSteps && Belly.Velocity.X * Direction.X < Footing.RunSpeed * (Flying ? 1 : PaceShare))
+        else if (hangingSteps < MostClingingSteps && Belly.Velocity.X * Direction.X < Footing.RunSpeed * PaceShare)
             Belly.Push(new Vector2(Direction.X * AirForce, 0));
     }
 

@@ -99,14 +99,16 @@ public sealed class HeldBow : HeldWeapon
         // A volley's hand stays at the string: reaching out for it again and again, it would drag him over the next edge.
         var draws = VolleyPace > 0 || Direction != Vector2.Zero && wait is >= DrawStart and <= 1;
         Drawn = draws ? Math.Clamp((wait - DrawStart) / (DrawEnd - DrawStart), 0, 1) : -1;
-        if (!draws)
-            drawing.End();
-        else
+        if (draws)
         {
-            drawing.Set(Trait.PaceShare, Owner, DrawingPace);
             var way = Object.ToWorld(BowString.Nock(Drawn)) - DrawingHand.Object.ToWorld(Palm);
-            DrawingHand.MoveTo(DrawingHand.Position + way.AtMost(LongestGrasp));
+            DrawingHand.MoveTo(DrawingHand.Position + way.AtMost(LongestGrasp) + Owner.Belly.Velocity * World.Time.Step);
         }
+        // He leaps as far as others.
+        if (draws && !Owner.Flying && Owner.Crouch == 0)
+            drawing.Set(Trait.PaceShare, Owner, DrawingPace);
+        else
+            drawing.End();
     }
 
     protected override void OnDisable()
