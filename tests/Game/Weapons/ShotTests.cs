@@ -39,13 +39,14 @@ public sealed class ShotTests : IDisposable
         Assert.True(weapon.Body.Position.X < place - 0.2f);
     }
 
-    /// <summary>However it hangs.</summary>
-    [Fact]
-    public void A_comet_leaves_the_scepter_on_the_line_of_the_aim()
+    [Theory]
+    [InlineData("scepter")]
+    [InlineData("atom")]
+    public void What_a_swinging_weapon_shoots_leaves_on_the_line_of_the_aim(string name)
     {
-        var scepter = Weapon.Find("scepter")!.GiveTo(Owner, 1);
-        scepter.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
-        var way = scepter.Things.Single(thing => thing.Active && thing.Get<Body>() != null).Position - Owner.Chest.Position;
+        var held = Weapon.Find(name)!.GiveTo(Owner, 1);
+        held.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        var way = held.Things.Single(thing => thing.Active && thing.Get<Body>() != null).Position - Owner.Chest.Position;
         Assert.Equal(0, way.Y, 0.01f);
         Assert.True(way.X > 1);
     }
