@@ -55,7 +55,7 @@ public sealed class Crossbow() : Weapon(WeaponKind.Crossbow, "crossbow", "CROSSB
     // The blast, then the cage.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [46, 46],
+        RunSteps = [45, 46],
         CooldownSteps = [240, 300],
         ReadyColours = [new(0xff, 0x8a, 0x3a), new(0x9c, 0xc4, 0xff)],
         FiringHints = [new(3, 14), new(5, 14)],

@@ -31,6 +31,7 @@ public sealed class CrossbowBackfire : Ability
     protected override void Step()
     {
         Strike(flung, 25);
-        ((HeldCrossbow)Weapon).Rattle(Elapsed);
+        // The first leaves at once: a moment later he is past whoever stood before him.
+        ((HeldCrossbow)Weapon).Rattle(Elapsed - 1);
     }
 }
