@@ -41,10 +41,7 @@ public class SurvivalTests
         using var play = Begin<DuskSurvival>(seed, 0);
         using var visit = play.World.Enter();
         play.Play(1.5f);
-        // Neither enemies nor meteors.
-        play.World.Routines.Stop(play.Match);
-        foreach (var guest in play.World.FindAll<StaysWithPlayers>())
-            guest.Object.Active = false;
+        Calm(play);
         play.Play(7);
         var hero = play.Fighter(0)!;
         foreach (var booster in play.World.FindAll<Springy>())
@@ -86,7 +83,7 @@ public class SurvivalTests
         using var play = Begin<DuskSurvival>(1, 0);
         using var visit = play.World.Enter();
         play.Play(1.5f);
-        play.World.Routines.Stop(play.Match);
+        Calm(play);
         play.Play(7);
         var (hero, booster) = (play.Fighter(0)!, play.World.FindAll<Springy>().Find(static one => one.Object.Position.Y >= 15)!.Object);
         hero.Object.Carry(booster.Position - new Vector2(0, 4) - hero.Chest.Position);
@@ -101,7 +98,7 @@ public class SurvivalTests
         using var play = Begin<DuskSurvival>(1, 0);
         using var visit = play.World.Enter();
         play.Play(1.5f);
-        play.World.Routines.Stop(play.Match);
+        Calm(play);
         play.Play(7);
         var (hero, booster) = (play.Fighter(0)!, play.World.Find<Springy>()!.Object.Position);
         hero.Object.Carry(booster + new Vector2(0, 3) - hero.Chest.Position);
@@ -325,6 +322,14 @@ public class SurvivalTests
         play.SetHealth(1, 0);
         play.Play(1);
         Assert.Equal(-1, play.Match.Result!.Winner);
+    }
+
+    /// <summary>From now on there are neither enemies nor meteors.</summary>
+    private static void Calm(Rehearsal play)
+    {
+        play.World.Routines.Stop(play.Match);
+        foreach (var guest in play.World.FindAll<StaysWithPlayers>())
+            guest.Object.Active = false;
     }
 
     private static Rehearsal Begin<T>(ulong seed, params int[] players)
