@@ -137,6 +137,9 @@ public sealed partial class Body : Component
     /// <summary>A continuous force for one physics step.</summary>
     public void Push(Vector2 force) => pushed += force;
 
+    /// <summary>Gives it exactly this velocity, whatever has pushed it in this step.</summary>
+    public void Throw(Vector2 velocity) => (Velocity, pushed) = (velocity, Vector2.Zero);
+
     /// <summary>A continuous force along the body's own axes.</summary>
     public void PushOwn(Vector2 force) => Push(SceneObject.Turn(force, Rotation));
 

@@ -8,9 +8,9 @@ public class PinballTests
     private readonly World world = BrivoGame.Create();
 
     [Theory]
-    [InlineData(-5)]
-    [InlineData(21.7f)]
-    public void Flippers_and_plungers_throw_up_who_comes_upon_them_and_are_ready_again(float x)
+    [InlineData(-5, 9, 20)]
+    [InlineData(21.7f, 11, 29)]
+    public void Flippers_and_plungers_throw_up_who_comes_upon_them_and_are_ready_again(float x, float least, float most)
     {
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
@@ -29,7 +29,7 @@ public class PinballTests
             world.Play(0.1f);
             highest = Math.Max(highest, health.Chest.Position.Y);
         }
-        Assert.InRange(highest, 11, 29);
+        Assert.InRange(highest, least, most);
         health.Object.Destroy();
         table.GetBelow<SteelBall>()!.Object.Destroy();
         world.Play(7);

@@ -52,6 +52,24 @@ public sealed class WildernessTests : IDisposable
         Assert.Equal(0.95f, stone.Position.Y, 0.01f);
     }
 
+    /// <summary>However he has come down on it, and whatever else pushes him.</summary>
+    [Theory]
+    [InlineData(23, -14.5f, 0.5f)]
+    [InlineData(26, 0, -1.6f)]
+    [InlineData(37, -6.25f, 0)]
+    public void What_throws_people_up_throws_nobody_out_of_sight(int arena, float x, float ground)
+    {
+        Spawn(arena);
+        var guest = Fighter(0, x, ground);
+        var highest = ground;
+        for (var time = 0f; time < 12; time += 0.1f)
+        {
+            world.Play(0.1f);
+            highest = Math.Max(highest, guest.Chest.Position.Y);
+        }
+        Assert.InRange(highest, 10, 22);
+    }
+
     [Theory]
     [InlineData(0, 0, 0, 0.75f)]
     [InlineData(0, 1, 0, 1)]

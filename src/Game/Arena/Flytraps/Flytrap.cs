@@ -14,7 +14,7 @@ public sealed class Flytrap : Component
     private const float OpenDegrees = 50,
         ShutDegrees = 7;
 
-    private const float Spit = 25,
+    private const float Spit = 17,
         Harm = 0.08f;
 
     private static readonly Vector2 BiteSize = new(5, 4.6f),
@@ -145,7 +145,7 @@ public sealed class Flytrap : Component
     {
         foreach (var fighter in prey)
         {
-            fighter.Throw(new(OwnRandom.Range(-7f, 7f), Spit));
+            fighter.Throw(new(OwnRandom.Range(-4f, 4f), Spit));
             fighter.Fighter.FallAnew();
             fighter.Hurt(Harm, null, Object);
         }

@@ -111,7 +111,7 @@ public sealed class PianoKey : Component
         else
             foreach (var guest in guests.Here)
                 guest.Throw(new(-MathF.Sign(Object.Position.X) * OwnRandom.Range(0, 4f), ThrowingSpeed));
-        Object.TravelLocalYTo(RaisedHeight, SecondsToRise).Then(Return);
+        Object.TravelLocalYTo(RaisedHeight, SecondsToRise).Ease(Ease.Linear).Then(Return);
     }
 
     private void Fade() => Blow.Active = false;

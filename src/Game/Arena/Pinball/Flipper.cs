@@ -9,6 +9,9 @@ public sealed class Flipper : Component, IReactive
     private const float Hangs = 17,
         Strikes = 44;
 
+    /// <summary>A tip faster than those whom it throws would throw them twice, and against the roof.</summary>
+    private const float SecondsToStrike = 0.23f;
+
     private const float SecondsUntilStroke = 0.5f;
 
     private const float SecondsToRest = 0.8f;
@@ -62,7 +65,7 @@ public sealed class Flipper : Component, IReactive
     public void React()
     {
         CalmDown();
-        Object.TravelTurnBy(-Side * Strikes, 0.12f).Then(Return);
+        Object.TravelTurnBy(-Side * Strikes, SecondsToStrike).Ease(Ease.Linear).Then(Return);
         Object.PlaySound(Clack, 0.6f);
         var middle = Object.ToWorld(new(Length / 2, 0.9f));
         foreach (var thing in World.Physics.InBox(middle, new(Length, 2), Object.Rotation))

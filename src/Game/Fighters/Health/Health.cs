@@ -182,7 +182,7 @@ public sealed partial class Health : Component
     {
         foreach (var part in Object.GetAllBelow<Body>())
             if (part.Kind == BodyKind.Dynamic)
-                part.Velocity = velocity;
+                part.Throw(velocity);
     }
 
     /// <summary>Makes all of his body faster by as much; what he carries stays behind.</summary>
