@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Brivo.Match;
 using Brivo.Net;
+using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;
@@ -11,10 +12,11 @@ public sealed class RoundFigureTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("brivo").FullName;
 
+    public RoundFigureTests() => File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), """{ "adverts.unasked": true }""");
+
     [Fact]
     public void Five_rounds_with_adverts_that_hold_up_nothing_but_the_next_and_figures_of_each_player()
     {
-        File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), """{ "adverts.unasked": true }""");
         using var both = new TwoPlayers(folder);
         SlowAdverts[] adverts = [Watch(both.Host, "host"), Watch(both.Guest, "guest")];
         both.Meet();
@@ -61,6 +63,25 @@ public sealed class RoundFigureTests : IDisposable
                 (Text(match, "mode"), Text(match, "player1.weapon"), Text(match, "player2.kind"), Text(match, "player3.kind"))
             );
         }
+    }
+
+    [Fact]
+    public void Whoever_is_left_during_the_advert_before_the_first_round_is_at_home_and_reads_why()
+    {
+        using var both = new TwoPlayers(folder);
+        var advert = Watch(both.Host, "host");
+        both.Host.World.Preferences.Set(StoreKey.NetworkMatches, 3);
+        both.Meet();
+        both.Click(both.Guest, "Go");
+        both.Click(both.Host, "Go");
+        both.Click(both.Guest, "icon-back");
+        both.Play(1);
+        Assert.NotNull(advert.End);
+        advert.Finish(both.Host);
+        both.Play(3);
+        Assert.Equal("menu", TwoPlayers.SceneOf(both.Host));
+        both.Click(both.Host, NetTexts.Home);
+        Assert.True(both.CanPress(both.Host, Texts.TwoPlayers));
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);

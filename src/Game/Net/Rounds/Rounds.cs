@@ -59,6 +59,9 @@ public sealed class Rounds : Component
     /// <param name="begin">Called when both do, and <see cref="Current"/> is what they have agreed on.</param>
     public void GetReady(Action begin)
     {
+        // The other one may have left during an advert.
+        if (!Session.IsConnected)
+            return;
         start = begin;
         if (ready[Here])
             return;
@@ -140,12 +143,7 @@ public sealed class Rounds : Component
     private void GetReadyForFirst(Action begin)
     {
         if (World.Preferences.GetInt(StoreKey.NetworkMatches) >= Spared)
-            GameServices.Instance.Adverts.ShowUnasked(() =>
-            {
-                // The other one may have left meanwhile.
-                if (Session.IsConnected)
-                    GetReady(begin);
-            });
+            GameServices.Instance.Adverts.ShowUnasked(() => GetReady(begin));
         else
             GetReady(begin);
     }
