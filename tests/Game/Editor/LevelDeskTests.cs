@@ -327,6 +327,8 @@ public sealed class LevelDeskTests : IDisposable
         Assert.Equal(["A", new string('C', LevelFolder.LongestName)], builder.Editor.LevelDesk.Files.Names);
         builder.Click("");
         builder.Click(EditorTexts.Delete);
+        var question = builder.World.FindAll<Label>().Single(static label => label.Text.Contains("CCC") && label.Wraps);
+        Assert.InRange(Place.On(question.Object).Size.X, 1, 640);
         builder.Click("YES");
         Assert.Equal(["A"], builder.Editor.LevelDesk.Files.Names);
         Assert.Equal("A", builder.Editor.Draft.LevelName);

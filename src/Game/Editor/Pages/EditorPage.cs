@@ -110,7 +110,7 @@ public sealed class EditorPage : Component
                 .InTall(Anchor.Top, 0, -180),
             Curtain.Object,
         };
-        nameLabel.Object.Parent!.Add(Picture("icon-down", 24, 24).At(Anchor.Right, -14, 0));
+        nameLabel.Object.Within(14, 0, 44, 0).Parent!.Add(Picture("icon-down", 24, 24).At(Anchor.Right, -14, 0));
     }
 
     public SurroundingsPanel Surroundings { get; }

@@ -73,7 +73,7 @@ public sealed class LevelPages : Component
                     270,
                     Down(
                             20,
-                            Text("", Words(26)).As(out doomed),
+                            Text("", Words(26), 620).As(out doomed),
                             Across(
                                 24,
                                 SmallButton(Hue.Green, Texts.No, () => deletePanel!.Hide()),
