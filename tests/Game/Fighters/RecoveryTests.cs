@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Rehearse;
 using Brivo.Weapons;
@@ -219,17 +220,49 @@ public class RecoveryTests
         Assert.InRange(fighter.Chest.Position.Y, 3, 4);
     }
 
+    [Fact]
+    public void Whoever_pushes_on_at_the_edge_of_a_ledge_that_sways_stays_on_it()
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        fight.World.Spawn(Ground.Block(GroundMaterial.Grass, 140, 0, 12).Moved(new Weaving { Way = new(5, 0), Seconds = 8 }));
+        fighter.Object.Carry(new Vector2(140, 0));
+        fight.World.Play(1);
+        fighter.Fighter.Push(Vector2.UnitX);
+        fight.World.Play(9);
+        Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+    }
+
+    [Fact]
+    public void Springs_throw_a_runner_over_the_gap_behind_them()
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        var springs = fight.World.Spawn(Ground.Block(GroundMaterial.Grass, 101.5f, 0, 3));
+        springs.Tag = Tags.SpringGround;
+        fight.World.Spawn(Ground.Block(GroundMaterial.Grass, 135, 0, 40));
+        fighter.Object.Carry(new Vector2(92, 0));
+        fight.World.Play(0.5f);
+        fighter.Fighter.Push(Vector2.UnitX);
+        fight.World.Play(5);
+        Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+    }
+
+    /// <param name="push">Of his stick, towards the edge.</param>
     [Theory]
-    [InlineData(5, true)]
-    [InlineData(-5, true)]
-    [InlineData(14, false)]
-    [InlineData(-14, false)]
-    public void At_the_edge_he_catches_himself_unless_the_blow_was_hard(float speed, bool stays)
+    [InlineData(5, 0, true)]
+    [InlineData(-5, 0, true)]
+    [InlineData(14, 0, false)]
+    [InlineData(-14, 0, false)]
+    [InlineData(5, 1, true)]
+    [InlineData(14, 1, false)]
+    public void At_the_edge_he_catches_himself_unless_the_blow_was_hard(float speed, float push, bool stays)
     {
         using var fight = new Fight(0);
         var fighter = fight.Fighters[0];
         var edge = speed < 0 ? -100 : 100;
         fighter.Object.Carry(new Vector2(edge - 0.6f * MathF.Sign(edge), 0));
+        fighter.Fighter.Push(new Vector2(push, 0));
         fight.World.Play(0.1f);
         fighter.Object.Need<Brace>().Feel();
         fighter.Chest.Object.Need<SlipThrough>().Reel(new Vector2(speed, 0));

@@ -12,16 +12,13 @@ public sealed partial class Fighter
         SecondsForeseen = 0.15f,
         EdgeBrake = 60;
 
-    /// <summary>Steps for which whoever stops at an edge may be off the ground: the more he pushes up, the higher he hops there.</summary>
+    /// <summary>Steps for which whoever runs is off the ground at the most: the more he pushes up, the higher he hops.</summary>
     private const int LongestHop = 60;
 
     /// <summary>Whoever was driven nearer to an edge steps back from it, and who pushes on there leans back.</summary>
     private const float SafeDistance = 0.8f,
         RetreatPace = 0.5f,
         LeaningSpeed = 2.5f;
-
-    /// <summary>By then whoever stands has touched the ground anew.</summary>
-    private const int StepsOfStance = 12;
 
     /// <summary>Whoever hangs on an edge or between two things can jump off by then.</summary>
     private const int StepsToHold = 15;
@@ -191,13 +188,14 @@ public sealed partial class Fighter
             && World.Physics.Ray(Head.Position + new Vector2(0, size), ahead, reach.X, ground) == null;
     }
 
-    /// <summary>The ground that he stands on ends ahead, and none follows within a stride.</summary>
+    /// <summary>The ground that he runs on ends ahead, and none follows within a stride.</summary>
     private bool FeelsEdge()
     {
-        if ((AtEdge ? GroundStepsLeft < GroundSteps - LongestHop : Flying) || Direction.X == 0 || !HasExtraGravity)
+        var flies = GroundStepsLeft < GroundSteps - LongestHop || Array.Exists(Footings, static foot => foot.IsThrown);
+        if (flies || Direction.X == 0 || !HasExtraGravity)
             return false;
         var (place, side) = (Chest.Position, new Vector2(MathF.Sign(Direction.X), 0));
-        var ahead = EdgeDistance + SecondsForeseen * Math.Max(0, Chest.Velocity.X * side.X);
+        var ahead = EdgeDistance + SecondsForeseen * Math.Max(0, (Chest.Velocity.X - GroundSpeed) * side.X);
         return !Footing.IsBelow(World.Physics, place + ahead * side)
             && !Footing.IsBelow(World.Physics, place + (ahead + RunnableGap) * side);
     }
@@ -220,14 +218,19 @@ public sealed partial class Fighter
         // It goes along with the body, and keeps nothing of the steps before.
         Hand.Velocity = Belly.Velocity;
         if (AtEdge)
-        {
-            // What he holds out over it drags him along.
-            var lean = !Reeling && GroundStepsLeft > GroundSteps - StepsOfStance ? LeaningSpeed * EdgeSide(SafeDistance) : 0;
-            Belly.Push(new Vector2(-EdgeBrake * (Belly.Velocity.X + lean), 0));
-        }
+            LeanBack();
         // Whoever pressed on against a wall would hang on it.
         else if (hangingSteps < MostClingingSteps && Belly.Velocity.X * Direction.X < Footing.RunSpeed * PaceShare)
             Belly.Push(new Vector2(Direction.X * AirForce, 0));
+    }
+
+    /// <summary>What he holds out over the edge drags him along. Whoever was struck doesn't hold himself there.</summary>
+    private void LeanBack()
+    {
+        if (Reeling)
+            return;
+        var speed = GroundSpeed - LeaningSpeed * EdgeSide(SafeDistance);
+        Belly.Push(new Vector2(EdgeBrake * (speed - Belly.Velocity.X), 0));
     }
 
     private void StandUp()

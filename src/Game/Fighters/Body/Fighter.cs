@@ -71,6 +71,9 @@ public sealed partial class Fighter : Component
     /// <summary>The share of a run that its legs make on the ground: less for whoever draws a bow.</summary>
     public float PaceShare { get; internal set; } = 1;
 
+    /// <summary>How fast the ground that carries it goes, and its edges with it.</summary>
+    internal float GroundSpeed { get; set; }
+
     /// <summary>It stands where the last ground ends, and pushes on: only a jump takes it over.</summary>
     public bool AtEdge { get; private set; }
 

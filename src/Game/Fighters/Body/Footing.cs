@@ -33,7 +33,8 @@ public sealed class Footing : Component
     /// <summary>What the foot stands on.</summary>
     private SceneObject? ground;
     private Vector2 groundPlace;
-    private float groundSpeed;
+    private float groundSpeed,
+        beltSpeed;
 
     public required Body Foot { get; init; }
 
@@ -41,11 +42,11 @@ public sealed class Footing : Component
 
     public bool IsLifting { get; internal set; }
 
+    /// <summary>By spring ground.</summary>
+    internal bool IsThrown => boundSpeed >= SpringSpeed;
+
     /// <summary>The body that is lifted.</summary>
     private Body Chest => Fighter.Chest;
-
-    /// <summary>By spring ground.</summary>
-    private bool IsThrown => boundSpeed >= SpringSpeed;
 
     /// <summary>There is something to stand on below a place, however deep. People, bots and their tools stop where there isn't.</summary>
     public static bool IsBelow(Physics physics, Vector2 place) =>
@@ -64,6 +65,7 @@ public sealed class Footing : Component
         Ride();
         if (IsLifting)
         {
+            Fighter.GroundSpeed = groundSpeed;
             if (Fighter.Pace != 0 || IsThrown)
                 Bound();
             else if (!Fighter.Reeling)
@@ -134,10 +136,9 @@ public sealed class Footing : Component
     {
         if (!ground.IsAlive())
             return;
-        // A belt has a speed, and yet it is always in the same place.
-        groundSpeed =
-            (ground.Position.X - groundPlace.X) / World.Time.Step
-            + (ground.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0);
+        groundSpeed = (ground.Position.X - groundPlace.X) / World.Time.Step;
+        // It has a speed, and yet it is always in the same place.
+        beltSpeed = ground.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0;
         groundPlace = ground.Position;
     }
 
@@ -147,7 +148,7 @@ public sealed class Footing : Component
         var height = RestHeight * (1 + breath - 0.22f * Fighter.Crouch) * Chest.Object.Scale.Y;
         var lack = Math.Min(height - (Chest.Position.Y - Foot.Position.Y), 0.3f);
         var lift = HalfWeight + Stiffness * lack - Damping * Chest.Velocity.Y;
-        Chest.Push(new Vector2(Math.Clamp(Brake * (groundSpeed - Chest.Velocity.X), -MostBrake, MostBrake), Math.Max(0, lift)));
+        Chest.Push(new Vector2(Math.Clamp(Brake * (groundSpeed + beltSpeed - Chest.Velocity.X), -MostBrake, MostBrake), Math.Max(0, lift)));
     }
 
     private void Bound()
