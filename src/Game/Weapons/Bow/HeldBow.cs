@@ -19,7 +19,7 @@ public sealed class HeldBow : HeldWeapon
     private const float DrawingPace = 0.4f;
 
     /// <summary>So far the drawing hand gets in a step: pulled harder, it would lift him off his feet.</summary>
-    private const float LongestGrasp = 0.36f;
+    private const float LongestGrasp = 0.2f;
 
     private readonly Changes drawing = new();
     private int waited;
@@ -99,16 +99,16 @@ public sealed class HeldBow : HeldWeapon
         // A volley's hand stays at the string: reaching out for it again and again, it would drag him over the next edge.
         var draws = VolleyPace > 0 || Direction != Vector2.Zero && wait is >= DrawStart and <= 1;
         Drawn = draws ? Math.Clamp((wait - DrawStart) / (DrawEnd - DrawStart), 0, 1) : -1;
-        if (draws)
-        {
-            var way = Object.ToWorld(BowString.Nock(Drawn)) - DrawingHand.Object.ToWorld(Palm);
-            DrawingHand.MoveTo(DrawingHand.Position + way.AtMost(LongestGrasp) + Owner.Belly.Velocity * World.Time.Step);
-        }
         // He leaps as far as others.
         if (draws && !Owner.Flying && Owner.Crouch == 0)
             drawing.Set(Trait.PaceShare, Owner, DrawingPace);
         else
             drawing.End();
+        if (!draws)
+            return;
+        var way = Object.ToWorld(BowString.Nock(Drawn)) - DrawingHand.Object.ToWorld(Palm);
+        // It flies along with him: left behind, it would brake him in the middle of a leap.
+        DrawingHand.MoveTo(DrawingHand.Position + Owner.Belly.Velocity * World.Time.Step + way.AtMost(LongestGrasp));
     }
 
     protected override void OnDisable()
