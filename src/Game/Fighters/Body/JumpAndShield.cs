@@ -46,7 +46,7 @@ public sealed class JumpAndShield : Component
     public bool CanJump => hasLanded && (jumpCharge > 0 || Fighter.GroundStepsLeft > JumpTime || age <= FirstSteps);
 
     /// <summary>Holding the stick down leads to a shield of full strength.</summary>
-    public bool CanShield => CanShieldByButton && rest >= StepsToFullShield;
+    public bool CanShield => CanShieldByButton && rest > StepsToFullShield - StepsToShield;
 
     /// <summary>The jump button works now.</summary>
     public bool CanJumpByButton => hasLanded && !justJumped;

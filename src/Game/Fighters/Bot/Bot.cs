@@ -24,8 +24,8 @@ public sealed class Bot : Driver
     private const float SecondsInVain = 2;
 
     /// <summary>Whoever has pushed his stick so straight at it for so long only runs at it.</summary>
-    private const float Straight = 0.8f,
-        SecondsToNotice = 0.5f;
+    private const float Straight = 0.95f,
+        SecondsToNotice = 0.15f;
 
     /// <summary>How far somebody moves by chance who stands.</summary>
     private const float Sway = 1.5f;
@@ -189,6 +189,9 @@ public sealed class Bot : Driver
 
     private void React()
     {
+        // Until it first looks around, its weapon stays where it was raised for the fight.
+        if (way == Vector2.Zero && !Fighter.Flying && Enemies.Nearest(Fighter.Team, Fighter.Chest.Position) is { } enemy)
+            Fighter.Nudge(Fighter.OnGuard(enemy.Chest.Position.X - Fighter.Chest.Position.X));
         senses.ProbePlace(World.Physics, Fighter, goal: route.Aside(Fighter.Chest.Position) ?? way.X);
         if (senses.WayOut == Vector2.Zero)
         {

@@ -24,11 +24,19 @@ internal sealed class BotFencing(Fighter own)
     /// <summary>Seconds after which also one who is rushed leaps out: a leap costs him many blows.</summary>
     private const float LongestClinch = 5;
 
-    /// <summary>Its swings miss the straight way by no more while it fights in vain.</summary>
-    private const float SureSwingDegrees = 35;
+    /// <summary>Its swings miss the straight way by no more while it fights in vain, and in the shelter of its shield.</summary>
+    private const float SureSwingDegrees = 35,
+        ShelteredSwingDegrees = 60;
 
     private const float UsualLeapTime = 0.75f,
         ShieldTime = 1.1f;
+
+    /// <summary>Whoever runs at it from between them is there before the shield is.</summary>
+    private const float NearestToRush = 3,
+        FarthestToRush = 9;
+
+    /// <summary>How far it may be from the middle of its shield, as a share of its scale.</summary>
+    private const float Shelter = 0.5f;
 
     private Move move;
 
@@ -62,7 +70,7 @@ internal sealed class BotFencing(Fighter own)
     /// <summary>The enemy is a bot, too: if neither gave way they would stay locked together, as a person never does for long.</summary>
     public bool FacesBot { get; set; }
 
-    /// <summary>The enemy does nothing but run at it: it meets him with a shield, and goes straight at him, too, however close he is. Whoever sways or waits there loses.</summary>
+    /// <summary>The enemy does nothing but run at it: it strikes him out of the shelter of its shield. Without one it goes straight at him, too, however close he is: whoever sways or waits there loses.</summary>
     public bool IsRushed { get; set; }
 
     /// <summary>What the weapon can do now; none while it rests.</summary>
@@ -74,6 +82,10 @@ internal sealed class BotFencing(Fighter own)
 
     /// <summary>Until a jump is over, with its run-up.</summary>
     private float LeapTime => UsualLeapTime + own.JumpAndShield.JumpDelay;
+
+    private bool IsSheltered =>
+        own.JumpAndShield.Shield is { Active: true } shield
+        && Vector2.Distance(own.Chest.Position, shield.Position) < Shelter * shield.LocalScale.X;
 
     private bool CoolsDown => Weapon is { CoolsDown: true };
 
@@ -98,6 +110,8 @@ internal sealed class BotFencing(Fighter own)
             exit = 0.95f * (behind.HasLava || behind.HasWall ? side : -side);
         if (IsMoveOver(far, reach))
             Next(way, far, reach, random);
+        if (IsRushed && IsSheltered)
+            return Aim(Swing(way, Shoots ? 0 : ShelteredSwingDegrees, seconds, random));
         var isCutOff = ahead.HasLava && (lost || far > reach);
         if (isCutOff && move == Move.Press)
             return !lost && Dares(seconds, random) ? BotSteering.Cross(own, way, side) : Fighter.OnGuard(side);
@@ -105,7 +119,14 @@ internal sealed class BotFencing(Fighter own)
         {
             Move.Press when IsRushed => way.Unit(),
             Move.Press when Shoots && crowded == 0 => far < 0.8f * reach && !behind.HasLava && Stands ? Aim(way) : way.Unit(),
-            Move.Press => Swing(way, far < 1.5f * reach, seconds, random),
+            Move.Press => Swing(
+                way,
+                far >= 1.5f * reach ? 0
+                    : IsInVain ? Math.Min(Sweep, SureSwingDegrees)
+                    : Sweep,
+                seconds,
+                random
+            ),
             Move.Break => new Vector2(exit, 0.3f),
             Move.Leap => new Vector2(0.3f * side, 0.95f),
             Move.Shield => new Vector2(0.1f * side, -0.99f),
@@ -147,7 +168,7 @@ internal sealed class BotFencing(Fighter own)
     private void Next(Vector2 way, float far, float reach, Random random)
     {
         var last = move;
-        if (IsRushed && own.JumpAndShield.CanShield)
+        if (IsRushed && own.JumpAndShield.CanShield && far is < NearestToRush or > FarthestToRush)
             Do(Move.Shield, ShieldTime);
         else if ((way.Y > 3.5f || crowded > (IsRushed ? LongestClinch : SecondsWedged)) && own.IsGrounded && last != Move.Leap)
             Do(Move.Leap, LeapTime);
@@ -164,14 +185,12 @@ internal sealed class BotFencing(Fighter own)
     }
 
     /// <summary>Towards the enemy, from a little above or below it, so that the blade sweeps over it again and again.</summary>
-    private Vector2 Swing(Vector2 way, bool near, float seconds, Random random)
+    /// <param name="degrees">By which it may miss the straight way.</param>
+    private Vector2 Swing(Vector2 way, float degrees, float seconds, Random random)
     {
         swingSecondsLeft -= seconds;
         if (swingSecondsLeft <= 0)
-            (swing, swingSecondsLeft) = (
-                near ? random.Range(-1f, 1f) * (IsInVain ? Math.Min(Sweep, SureSwingDegrees) : Sweep) : 0,
-                random.Range(0.2f, 0.5f)
-            );
+            (swing, swingSecondsLeft) = (random.Range(-degrees, degrees), random.Range(0.2f, 0.5f));
         return way.Unit().Turned(swing);
     }
 
