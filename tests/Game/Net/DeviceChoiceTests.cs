@@ -76,6 +76,35 @@ public sealed class DeviceChoiceTests
     }
 
     [Fact]
+    public void A_game_that_opens_later_is_listed_without_what_was_wrong_with_the_one_before()
+    {
+        using var visitor = new MenuUser();
+        var ports = Session.Instance.Ports = (FindingTests.FreePort(), FindingTests.FreePort());
+        visitor.Menu.Enter(Together);
+        visitor.World.Play(1);
+        visitor.Click(NetTexts.Join);
+        using (var gone = new Device(ports))
+            Find(gone, "BOING");
+        visitor.Click("BOING");
+        visitor.World.Play(8);
+        Assert.Contains(NetTexts.Why(new(Parting.NoAnswer), 1), visitor.Words);
+        using var next = new Device(ports);
+        Find(next, "YOINK");
+        Assert.DoesNotContain(NetTexts.Why(new(Parting.NoAnswer), 1), visitor.Words);
+
+        void Find(Device host, string name)
+        {
+            host.Session.Host(name);
+            for (var i = 0; i < 100 && !visitor.Buttons.Contains(name); i++)
+            {
+                visitor.World.Frame(0.02f);
+                host.World.Frame(0.02f);
+                Thread.Sleep(1);
+            }
+        }
+    }
+
+    [Fact]
     public void Two_who_never_find_each_other_read_what_may_keep_them_apart()
     {
         using var visitor = new MenuUser();
