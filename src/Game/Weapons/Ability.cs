@@ -134,8 +134,11 @@ public abstract partial class Ability : Component
 
     private Vector2 Start(SceneObject shot, Vector2 muzzle, Vector2 velocity)
     {
-        var chest = Owner.Chest.Position;
-        var reach = Vector2.Dot(muzzle - chest, velocity.Unit());
+        var (chest, way) = (Owner.Chest.Position, velocity.Unit());
+        var reach = Vector2.Dot(muzzle - chest, way);
+        // Out of a barrel that hasn't come round yet it would begin behind him, and fly through him.
+        if (reach < 0)
+            muzzle -= reach * way;
         var start = World.Physics.Ray(chest, velocity, reach, Layer.Enemies(Team))?.Point ?? muzzle;
         // A muzzle reaches through the ground; what that stops would begin in it, and stay there.
         var lands = Brawl.Here.Rules.ShotsMeetWalls || shot.Layer != Layer.Weapon(Team) && shot.Get<Collider>() is { IsTrigger: false };

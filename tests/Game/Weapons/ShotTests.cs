@@ -52,6 +52,33 @@ public sealed class ShotTests : IDisposable
     }
 
     [Theory]
+    [InlineData("arm-cannon")]
+    [InlineData("gun")]
+    public void After_a_turn_the_first_shot_does_not_set_out_behind_its_owner(string name)
+    {
+        using var range = new Fight(0);
+        var owner = range.Fighters[0];
+        var ahead = new List<float>();
+        Weapon
+            .Find(name)!
+            .GiveTo(owner.Fighter)
+            .Told.Add(deed =>
+            {
+                if (deed.What == DeedKind.Send && deed.Way != Vector2.Zero)
+                    ahead.Add((deed.At.X - owner.Chest.Position.X) * deed.Way.X);
+            });
+        foreach (var side in (int[])[1, -1])
+        {
+            range.World.Play(2.2f);
+            owner.Fighter.Push(new(side, 0));
+            range.World.Play(0.3f);
+            owner.Fighter.Push(Vector2.Zero, touched: true);
+        }
+        Assert.InRange(ahead.Count, 2, 4);
+        Assert.All(ahead, static way => Assert.True(way > -0.1f));
+    }
+
+    [Theory]
     [InlineData(1.2f, true)]
     [InlineData(-1.2f, false)]
     public void A_shot_meets_an_enemy_who_hugs_its_owner_before_the_muzzle(float side, bool hit)
