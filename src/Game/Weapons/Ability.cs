@@ -130,6 +130,9 @@ public abstract partial class Ability : Component
     protected void Shoot(SceneObject shot, Vector2 muzzle, Vector2 velocity) =>
         Send(shot, Decides ? Start(shot, muzzle, velocity) : muzzle, velocity);
 
+    /// <summary>As far before the owner as a muzzle is, on the line of the aim: out of what swings, a shot would pass over whoever he aims at, or hit the ground.</summary>
+    protected Vector2 OnAim(SceneObject muzzle) => Owner.Chest.Position + Aim * Vector2.Distance(Owner.Chest.Position, muzzle.Position);
+
     protected static void Play(Clip? clip, float volume = 1) => SoundEffects.Play(clip, volume);
 
     private Vector2 Start(SceneObject shot, Vector2 muzzle, Vector2 velocity)

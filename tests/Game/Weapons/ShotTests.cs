@@ -42,6 +42,7 @@ public sealed class ShotTests : IDisposable
     [Theory]
     [InlineData("scepter")]
     [InlineData("atom")]
+    [InlineData("shells")]
     public void What_a_swinging_weapon_shoots_leaves_on_the_line_of_the_aim(string name)
     {
         var held = Weapon.Find(name)!.GiveTo(Owner, 1);

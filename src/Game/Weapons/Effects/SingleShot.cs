@@ -14,7 +14,7 @@ public sealed class SingleShot : Ability
     /// <summary>Where shots leave. What it shows flashes up at every shot.</summary>
     public required SceneObject SpawnPoint { get; init; }
 
-    /// <summary>They leave on the line of the aim, as far before their owner as the muzzle is: out of what swings they would pass over whoever he aims at, or hit the ground.</summary>
+    /// <summary>They leave on the line of the aim, and not out of a muzzle that swings.</summary>
     public bool KeepsToAim { get; init; }
 
     /// <summary>In units a second.</summary>
@@ -27,16 +27,13 @@ public sealed class SingleShot : Ability
 
     public float Volume { get; init; } = 1;
 
-    private Vector2 Start =>
-        KeepsToAim ? Owner.Chest.Position + Aim * Vector2.Distance(Owner.Chest.Position, SpawnPoint.Position) : SpawnPoint.Position;
-
     protected override void Make() => shots = Weapon.Make(MakeShot, Pool);
 
     protected override void Begin()
     {
         Play(Sound, Volume);
         if (shots.Free() is { } shot)
-            Shoot(shot, Start, Aim * ShotSpeed);
+            Shoot(shot, KeepsToAim ? OnAim(SpawnPoint) : SpawnPoint.Position, Aim * ShotSpeed);
         SpawnPoint.Flash();
         if (Recoil != 0)
             Drive(Weapon.Body!, -Recoil);

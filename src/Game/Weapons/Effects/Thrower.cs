@@ -11,6 +11,9 @@ public sealed class Thrower : Ability
     /// <summary>Where it leaves.</summary>
     public required SceneObject SpawnPoint { get; init; }
 
+    /// <inheritdoc cref="SingleShot.KeepsToAim"/>
+    public bool KeepsToAim { get; init; }
+
     /// <summary>In units a second.</summary>
     public float ShotSpeed { get; init; } = 30;
 
@@ -21,6 +24,6 @@ public sealed class Thrower : Ability
     protected override void Begin()
     {
         Play(Sound);
-        Shoot(shots[Kind], SpawnPoint.Position, Aim * ShotSpeed);
+        Shoot(shots[Kind], KeepsToAim ? OnAim(SpawnPoint) : SpawnPoint.Position, Aim * ShotSpeed);
     }
 }

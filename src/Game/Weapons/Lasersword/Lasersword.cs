@@ -7,7 +7,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
 {
     public const float TipAt = 3.2f;
 
-    public static readonly Clip Force = new(
+    private static readonly Clip Force = new(
         "arc blade wave",
         s =>
             s.Saw(0.5f, 520, 70)
@@ -22,7 +22,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
                 .Drive(3)
     );
 
-    public static readonly Clip Electric = new(
+    private static readonly Clip Electric = new(
         "arc blade spark",
         s => s.Square(0.35f, 340, 1300).Tremble(42, 0.9f).Low(4200).Drive(2).And.Noise(0.3f).High(2800).Tremble(33, 0.9f).Volume(0.6f)
     );
@@ -109,14 +109,33 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
                 ReadySprite = light,
             },
             new SceneObject("Arc", at: new(0, 0.6f)) { new Arc { Length = TipAt - 0.6f } },
-            new LaserswordShots { Kinds = 2, SpawnPoint = tip },
+            new SingleShot
+            {
+                MakeShot = Wave,
+                Pool = 1,
+                SpawnPoint = tip,
+                KeepsToAim = true,
+                ShotSpeed = 24,
+                Sound = Force,
+                Volume = 0.8f,
+            },
+            new SingleShot
+            {
+                MakeShot = Ball,
+                Pool = 1,
+                SpawnPoint = tip,
+                KeepsToAim = true,
+                ShotSpeed = 13,
+                Sound = Electric,
+                Volume = 0.8f,
+            },
             new LaserswordThrow(),
             tip,
         };
     }
 
     /// <summary>The wave: it hardly hurts, and takes along whom and what it meets.</summary>
-    public static SceneObject Wave() =>
+    private static SceneObject Wave() =>
         new("Wave", Layer.Ability0)
         {
             new Body
@@ -136,7 +155,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
             },
             new AreaDamage
             {
-                Damage = 0.112f,
+                Damage = 0.09f,
                 Pause = 60,
                 IsHeard = true,
             },
@@ -158,13 +177,13 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
         };
 
     /// <summary>The ball: whoever it passes is stiff for a moment.</summary>
-    public static SceneObject Ball() =>
+    private static SceneObject Ball() =>
         new("Spark", Layer.Ability0)
         {
             new Body { Mass = 0.2f, Gravity = 0 },
             new Circle(0.8f) { IsTrigger = true },
             new ElectricField { HitSound = Numb, ParalysisSeconds = 0.8f },
-            new AreaDamage { Damage = 0.103f, Pause = 60 },
+            new AreaDamage { Damage = 0.085f, Pause = 60 },
             new Particles("ray")
             {
                 Rate = 80,

@@ -143,6 +143,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             {
                 MakeShots = [Flask],
                 SpawnPoint = mouth,
+                KeepsToAim = true,
                 ShotSpeed = 23,
                 Sound = Lob,
             },

@@ -35,7 +35,7 @@ public sealed class SoapBubbleShots : Ability
         AimAnew();
         Play(Soap.Blow, 0.7f);
         if (bubbles.Free() is { } bubble)
-            Shoot(bubble, SpawnPoint.Position, Aim * ShotSpeed);
+            Shoot(bubble, OnAim(SpawnPoint), Aim * ShotSpeed);
         Owner.Chest.Velocity -= Aim * RecoilSpeed;
         Owner.Head.Velocity -= Aim * RecoilSpeed;
     }

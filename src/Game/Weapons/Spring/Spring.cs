@@ -82,6 +82,7 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
                 MakeShot = Bullet,
                 Pool = 3,
                 SpawnPoint = tip,
+                KeepsToAim = true,
                 ShotSpeed = 25,
                 Recoil = 14,
                 Sound = Shot,
