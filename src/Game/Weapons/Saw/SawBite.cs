@@ -24,6 +24,12 @@ public sealed class SawBite : Ability
 
     private const float ThrustSpeed = 9;
 
+    /// <summary>From the middle of the saw to what it has bitten; further away it has run past an edge.</summary>
+    private const float Grip = 3;
+
+    /// <summary>From there it leaps on to where the stick points.</summary>
+    private const int LeapingSteps = 12;
+
     /// <summary>From how steep an aim on it is dug in.</summary>
     private const float Steep = 0.25f;
 
@@ -58,6 +64,8 @@ public sealed class SawBite : Ability
         Changes.Set(Trait.Size, Disc, Disc.LocalScale * SwollenSize);
         Changes.Set(Trait.On, Fangs, true);
         PutInAction(Object);
+        // They also grow into whoever it lies against.
+        Weapon.HurtingPieces[0].StrikeAnew();
     }
 
     protected override void Step()
@@ -105,6 +113,9 @@ public sealed class SawBite : Ability
     /// <summary>Runs to where the stick points, but not through what it has bitten.</summary>
     private void Roll()
     {
+        var ground = Layer.Mask(Layer.Ground, Layer.Loose);
+        if (biteDirection != Vector2.Zero && World.Physics.Ray(Object.Position, biteDirection, Grip, ground) == null)
+            (biteDirection, rollStepsLeft) = (Vector2.Zero, Math.Min(rollStepsLeft, LeapingSteps));
         var along = (Aim - biteDirection * Math.Max(Vector2.Dot(Aim, biteDirection), 0)).Unit();
         Point(along == Vector2.Zero ? Aim : along);
         Fly(along * RollingSpeed + biteDirection * PressingSpeed);
