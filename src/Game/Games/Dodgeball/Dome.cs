@@ -11,6 +11,9 @@ public sealed class Dome() : ArenaPlan(Arenas.OfGame, "Dome", "Mái vòm")
 
     public override Sky Sky { get; } = new(new(0.161f, 0.133f, 0.133f), new(0.784f, 0.588f, 0.588f));
 
+    /// <summary>Far over the glass, where an upright window doesn't show it.</summary>
+    public override Limits Limits { get; } = new() { Ceiling = 90 };
+
     public override bool Closed => true;
 
     public override SceneObject Build() =>
