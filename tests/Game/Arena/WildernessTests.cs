@@ -183,6 +183,16 @@ public sealed class WildernessTests : IDisposable
     }
 
     [Fact]
+    public void The_sign_over_the_road_strikes_people_off_a_roof_and_leaves_them_behind()
+    {
+        Spawn(28);
+        var guest = Fighter(0, 8, 0);
+        world.Play(9.3f);
+        Assert.Equal(0.93f, guest.Amount, 0.001f);
+        Assert.InRange(guest.Chest.Position.X, -10, 4);
+    }
+
+    [Fact]
     public void Trunks_go_under_and_come_again_from_above()
     {
         var trunks = Spawn(16).GetBelow<Waterfall>()!.Trunks;

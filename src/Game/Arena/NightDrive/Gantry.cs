@@ -58,6 +58,7 @@ public sealed class Gantry : Component
                 },
             },
             ahead,
+            new OneWay(),
             new Gantry(),
         }.Moved();
     }
