@@ -224,10 +224,10 @@ public sealed partial class Fighter
             Belly.Push(new Vector2(Direction.X * AirForce, 0));
     }
 
-    /// <summary>What he holds out over the edge drags him along. Whoever was struck doesn't hold himself there.</summary>
+    /// <summary>What he holds out over the edge drags him along. Whoever was struck doesn't hold himself there, but who is busy with a trick does.</summary>
     private void LeanBack()
     {
-        if (Reeling)
+        if (Reeling && Balance[0].Enabled)
             return;
         var speed = GroundSpeed - LeaningSpeed * EdgeSide(SafeDistance);
         Belly.Push(new Vector2(EdgeBrake * (speed - Belly.Velocity.X), 0));
