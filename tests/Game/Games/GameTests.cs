@@ -94,22 +94,24 @@ public class GameTests
         );
     }
 
-    /// <summary>A few matches tell a strong bot from a weak one; how strong each is, the tour of Rehearse measures.</summary>
+    /// <summary>
+    /// Plays until the strong bot is clearly ahead, which takes a few matches in most games. Where somebody new
+    /// always loses, or never does, it never gets there. How strong each is, the tour of Rehearse measures.
+    /// </summary>
     [Fact]
-    public void Somebody_new_loses_to_a_strong_bot_more_often_than_to_a_weak_one()
-    {
-        GamePlan[] games = [.. GamePlan.All.Where(GameTour.Teaches)];
-        var tour = new GameTour(matches: 8, players: 2, games);
-        tour.Play();
-        Assert.All(
-            Enumerable.Range(0, games.Length),
-            game =>
-                Assert.True(
-                    tour.Percent(game, 3) > tour.Percent(game, 1),
-                    $"{games[game].Name}: has the Beginner of Rehearse been taught it?\n{string.Join('\n', tour.Table())}"
-                )
+    public void Somebody_new_loses_to_a_strong_bot_more_often_than_to_a_weak_one() =>
+        Parallel.ForEach(
+            GamePlan.All.Where(GameTour.Teaches),
+            static game =>
+            {
+                var lead = 0;
+                for (var seed = 1ul; lead < 4; seed++)
+                {
+                    Assert.True(seed <= 60, $"{game.Name}: has the Beginner of Rehearse been taught it?");
+                    lead += (GameTour.IsLost(game, 3, seed) ? 1 : 0) - (GameTour.IsLost(game, 1, seed) ? 1 : 0);
+                }
+            }
         );
-    }
 
     /// <summary>Even where nobody gets on for a while at first.</summary>
     [Fact]

@@ -47,7 +47,7 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
     }
 
     /// <summary>How often somebody new has lost to a level, in percent.</summary>
-    public float Percent(int game, int level) => 100f * lost[game, level] / matches;
+    private float Percent(int game, int level) => 100f * lost[game, level] / matches;
 
     protected override void Play(int match)
     {
@@ -60,9 +60,12 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
         lock (among)
             among[game].Add((winner != null, seconds, still));
         for (var level = 1; level <= 3 && Teaches(games[game]); level++)
-            if (Play(games[game], [0, level, -1, -1], seed).Winner == 1)
+            if (IsLost(games[game], level, seed))
                 Interlocked.Increment(ref lost[game, level]);
     }
+
+    /// <summary>Somebody new loses a match to a bot.</summary>
+    public static bool IsLost(GamePlan game, int level, ulong seed) => Play(game, [0, level, -1, -1], seed).Winner == 1;
 
     private static (int? Winner, float Seconds, float Still) Play(GamePlan game, int[] players, ulong seed)
     {
