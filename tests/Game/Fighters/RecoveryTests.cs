@@ -69,6 +69,22 @@ public class RecoveryTests
         Assert.Equal(Layer.Body(0), part.Layer);
     }
 
+    /// <summary>He was pulled up against it, and hung there for the rest of the fight.</summary>
+    [Fact]
+    public void Whoever_floats_under_an_island_gets_out_again()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        world.Physics.Gravity = Vector2.Zero;
+        Brawl.Here.Rules = new() { HasGravity = false };
+        world.Spawn(new SceneObject("Island", Layer.Ground, new(0, -4), tag: Tags.Ground) { new Box(16, 8) });
+        var fighter = world.Fighter(new(0, -12)).Fighter;
+        world.Play(1);
+        fighter.Push(Vector2.UnitX);
+        world.Play(4);
+        Assert.InRange(fighter.Chest.Position.Y, -6, 22);
+    }
+
     [Fact]
     public void Wedged_into_the_ground_it_is_lifted_in_one_piece()
     {

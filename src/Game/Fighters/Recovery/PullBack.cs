@@ -8,6 +8,9 @@ public sealed class PullBack : Component
     /// <summary>He comes back by himself: pulled on, he would fly out on the other side.</summary>
     private const float ReturningSpeed = 10;
 
+    /// <summary>Nobody is pulled against ground that is as near: he couldn't get away from it any more.</summary>
+    private const float OpenWay = 3;
+
     private static readonly Vector2 ArenaMiddle = new(0, 8),
         FloatingRoom = new(26, 14);
 
@@ -20,9 +23,11 @@ public sealed class PullBack : Component
     {
         if (StaysNear == null && Brawl.Here.Rules.HasGravity)
             return;
-        var back = (StaysNear.IsAlive() ? StaysNear.Position : ArenaMiddle) - Chest.Position;
-        var isAway = MathF.Abs(back.X) > FloatingRoom.X || MathF.Abs(back.Y) > FloatingRoom.Y;
-        if (isAway && Vector2.Dot(Chest.Velocity, back.Unit()) < ReturningSpeed)
+        var place = Chest.Position - (StaysNear.IsAlive() ? StaysNear.Position : ArenaMiddle);
+        var back = Vector2.Clamp(place, -FloatingRoom, FloatingRoom) - place;
+        if (back != Vector2.Zero && Vector2.Dot(Chest.Velocity, back.Unit()) < ReturningSpeed && IsOpen(back))
             Chest.Kick(back.Unit() * PullPerStep);
     }
+
+    private bool IsOpen(Vector2 way) => World.Physics.Ray(Chest.Position, way, OpenWay, Layer.Mask(Layer.Ground, Layer.Lava)) == null;
 }
