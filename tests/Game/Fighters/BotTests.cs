@@ -1,5 +1,6 @@
 using Brivo.Fighters;
 using Brivo.Rehearse;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Fighters;
 
@@ -131,38 +132,39 @@ public sealed class BotTests : IDisposable
             world.Spawn(new SceneObject("Ground", Layer.Ground, at, tag: Tags.Ground) { new Box(size.X, size.Y) });
     }
 
-    [Fact]
-    public void Without_gravity_it_floats_around_the_ground_that_hides_its_enemy()
+    /// <summary>Over the abyss, around a slab, and around one with walls down its sides.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(16, 1)]
+    [InlineData(16, 8)]
+    public void Without_gravity_it_gets_at_an_enemy_below_and_fires(float width, float sides)
     {
         using var world = BrivoGame.Create(3);
         using var visit = world.Enter();
         world.Physics.Gravity = Vector2.Zero;
         Brawl.Here.Rules = new() { HasGravity = false };
-        world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, 8), tag: Tags.Ground) { new Box(16, 1) });
-        var (bot, enemy) = (world.Fighter(new(0, 2)), world.Fighter(new(0, 14), slot: 1));
-        bot.Fighter.Drive(new Bot());
-        var nearest = float.MaxValue;
-        for (var time = 0f; time < 12; time += 0.1f)
+        world.Spawn(new SceneObject("Abyss", Layer.Lava, new(0, -20)) { new Box(400, 2) });
+        if (width > 0)
+            world.Spawn(
+                new SceneObject("Ground", Layer.Ground, new(0, 12), tag: Tags.Ground)
+                {
+                    new Box(width, 1),
+                    new Box(1, sides) { At = new(-width / 2, -sides / 2) },
+                    new Box(1, sides) { At = new(width / 2, -sides / 2) },
+                }
+            );
+        var (bot, enemy) = (world.Fighter(new(0, 18)), world.Fighter(new(0, 6), slot: 1));
+        Weapon.Find("sword")!.GiveTo(bot.Fighter);
+        bot.Fighter.Drive(new Bot { Level = 2 });
+        var (nearest, fired) = (float.MaxValue, 0);
+        Brawl.Here.Fired.Add(_ => fired++);
+        for (var time = 0f; time < 15; time += 0.1f)
         {
             world.Play(0.1f);
             nearest = Math.Min(nearest, Vector2.Distance(bot.Chest.Position, enemy.Chest.Position));
         }
-        Assert.InRange(nearest, 0, 4);
-    }
-
-    [Fact]
-    public void Without_gravity_it_takes_no_way_on_which_its_shoulders_strike_against_the_ground()
-    {
-        using var world = BrivoGame.Create();
-        using var visit = world.Enter();
-        world.Spawn(new SceneObject("Ground", Layer.Ground, new(5, 1), tag: Tags.Ground) { new Box(8, 1) });
-        world.Play(0.1f);
-        var place = new Vector2(0, 1);
-        var goes = BotSteering.FloatAround(world.Physics, place, way: new(12, 0), FighterTemplate.ShoulderReach)!.Value;
-        foreach (var side in (float[])[-1, 1])
-            Assert.Null(
-                world.Physics.Ray(place + side * FighterTemplate.ShoulderReach * goes.Turned(90), goes, 3, Layer.Mask(Layer.Ground))
-            );
+        Assert.InRange(nearest, 0, 3.5f);
+        Assert.True(fired > 0);
     }
 
     /// <summary>At whichever moments it happens to look around, and to react.</summary>

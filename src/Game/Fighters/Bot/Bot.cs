@@ -35,7 +35,7 @@ public sealed class Bot : Driver
 
     private readonly List<(Fighter Fighter, float Distance)> enemies = [];
     private readonly BotSenses senses = new();
-    private readonly BotRoute route = new();
+    private IRoute route = null!;
 
     /// <summary>Seconds between two looks.</summary>
     private float lookInterval;
@@ -72,6 +72,9 @@ public sealed class Bot : Driver
     private Vector2 detour;
     private float detourSecondsLeft;
 
+    /// <summary>Nobody falls here, and no ground is needed.</summary>
+    private static bool Floats => !Brawl.Here.Rules.HasGravity;
+
     /// <summary>From 0 to 2.</summary>
     public int Level { get; init; }
 
@@ -79,6 +82,7 @@ public sealed class Bot : Driver
     {
         base.OnCreate();
         (fencing, reflexes) = (new BotFencing(Fighter), new BotReflexes(Fighter, senses));
+        route = Floats ? new FloatingRoute() : new BotRoute();
         health = Object.Need<Health>();
     }
 
@@ -103,7 +107,8 @@ public sealed class Bot : Driver
                 reflexes.Escape(again: false, World.Random);
             return;
         }
-        senses.ProbeGround(World.Physics, place);
+        if (!Floats)
+            senses.ProbeGround(World.Physics, place);
         GatherEnemies(place);
         if (enemies.Count == 0 || health.IsDead)
         {
@@ -124,7 +129,7 @@ public sealed class Bot : Driver
         fencing.IsRushed = Level == 2 && IsRushedBy(target);
         if (senses.SeesEnemy)
             route.Leave();
-        var lost = !Footing.IsBelow(World.Physics, target.Chest.Position);
+        var lost = !Floats && !Footing.IsBelow(World.Physics, target.Chest.Position);
         // Around the belly a weapon meets most of a body, also of one that ducks or lies. Who only runs does neither.
         var aim = fencing.IsRushed ? way : target.Belly.Position - Fighter.Belly.Position;
         var push =
@@ -169,18 +174,14 @@ public sealed class Bot : Driver
     private Vector2 Seek(Fighter target)
     {
         detourSecondsLeft -= lookInterval;
-        var floats = !Brawl.Here.Rules.HasGravity;
-        if (!senses.SeesEnemy && !floats && !Fighter.Flying && Fighter.Crouch == 0)
-            route.Plan(World.Physics, Fighter.Chest.Position, target.Chest.Position);
+        if (!senses.SeesEnemy)
+            route.Plan(World.Physics, Fighter, target.Chest.Position);
         if (route.Follow(Fighter) is { } push)
             return push;
         if (senses.SeesEnemy || detourSecondsLeft <= 0)
         {
-            // Whoever hangs on a corner looks for a wider way.
-            var room = Fighter.Chest.Velocity.LengthSquared() < 1 ? FighterTemplate.ShoulderReach : 0;
-            var around = floats && !senses.SeesEnemy ? BotSteering.FloatAround(World.Physics, Fighter.Chest.Position, way, room) : null;
             (detour, detourSecondsLeft) = (
-                around ?? BotSteering.Choose(senses, Fighter, target, ref way, World.Random),
+                BotSteering.Choose(senses, Fighter, target, ref way, World.Random),
                 DetourTime + Fighter.JumpAndShield.JumpDelay
             );
         }

@@ -1,7 +1,7 @@
 namespace Brivo.Fighters;
 
 /// <summary>The way to somebody who is hidden: over which ground to walk, where to drop, and from where to jump on what.</summary>
-internal sealed class BotRoute
+internal sealed class BotRoute : IRoute
 {
     /// <summary>It looks at the ground around the two in columns.</summary>
     private const float ColumnDistance = 2,
@@ -40,10 +40,13 @@ internal sealed class BotRoute
         public Spot? From { get; set; }
     }
 
-    /// <summary>Looks for the next leg of the way.</summary>
-    public void Plan(Physics physics, Vector2 from, Vector2 to)
+    public void Plan(Physics physics, Fighter own, Vector2 to)
     {
+        // A jump is finished first.
+        if (own.Flying || own.Crouch > 0)
+            return;
         leg = null;
+        var from = own.Chest.Position;
         Survey(physics, from, to);
         if (Under(from) is not { } start || Under(to) is not { } end || start == end)
             return;

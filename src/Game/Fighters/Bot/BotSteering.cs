@@ -59,32 +59,6 @@ internal static class BotSteering
         return Wander(senses, own, way, random);
     }
 
-    /// <summary>Without gravity: the shortest way by a place from where the hidden enemy is seen.</summary>
-    /// <param name="way">From the bot to its enemy.</param>
-    /// <param name="room">That it needs on both sides.</param>
-    public static Vector2? FloatAround(Physics physics, Vector2 place, Vector2 way, float room)
-    {
-        const float farthest = 24,
-            step = 3;
-        var mask = Layer.Mask(Layer.Ground, Layer.Lava);
-        var (best, least) = ((Vector2?)null, float.MaxValue);
-        for (var degrees = 0; degrees < 360; degrees += 20)
-        {
-            var side = way.Unit().Turned(degrees);
-            var free = farthest;
-            for (var edge = -1; edge <= 1; edge++)
-                free = Math.Min(free, physics.Ray(place + edge * room * side.Turned(90), side, farthest, mask)?.Distance ?? farthest);
-            for (var far = step; far < free; far += step)
-                if (
-                    far + Vector2.Distance(far * side, way) is var length
-                    && length < least
-                    && physics.Line(place + far * side, place + way, mask) == null
-                )
-                    (best, least) = (side, length);
-        }
-        return best;
-    }
-
     /// <summary>As before; whoever has only stood and aimed, or come to an edge, goes towards its target.</summary>
     private static Vector2 GoOn(Fighter own, Vector2 way) =>
         !own.AtEdge && MathF.Abs(own.Direction.X) > 0.2f || own.Direction.Y > 0.7f ? own.Direction
