@@ -23,7 +23,13 @@ public class SkyHiveTests
         Assert.Equal(cell.Position.X, rider.Chest.Position.X, 2.5f);
         Assert.InRange(rider.Chest.Position.Y - cell.Position.Y, 3, 5);
         Assert.Equal(plan.Starts[1].X, guard.Chest.Position.X, 0.5f);
-        world.Play(2.5f);
+        var fastest = 0f;
+        for (var time = 0f; time < 2.5f; time += 0.1f)
+        {
+            world.Play(0.1f);
+            fastest = Math.Max(fastest, guard.Chest.Velocity.Length());
+        }
+        Assert.InRange(fastest, 5, 18);
         Assert.NotInRange(guard.Chest.Position.X, plan.Starts[1].X - 3, plan.Starts[1].X + 3);
         Assert.False(guard.IsDead);
 

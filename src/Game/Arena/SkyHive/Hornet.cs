@@ -50,7 +50,7 @@ public sealed class Hornet : Component
             new Sprite("hornet") { Order = 3 },
             new RepellingSurface
             {
-                Speed = 55,
+                Speed = 28,
                 HitSounds = Sting,
                 Spray = sparks,
             },
