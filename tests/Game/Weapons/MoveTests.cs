@@ -80,6 +80,26 @@ public sealed class MoveTests : IDisposable
         Assert.InRange(highest, 10, 13);
     }
 
+    /// <summary>The paws carry him forwards, and not up.</summary>
+    [Fact]
+    public void Whoever_strikes_with_claws_jumps_no_higher()
+    {
+        using var duel = new Fight(0);
+        var (jumper, top) = (duel.Fighters[0], 0f);
+        var held = Weapon.Find("claws")!.GiveTo(jumper.Fighter)!;
+        duel.World.Play(2.5f);
+        var ground = jumper.Chest.Position.Y;
+        duel.Fire(jumper, Vector2.UnitX);
+        Assert.False(held.Ready);
+        jumper.Fighter.Push(Vector2.UnitY);
+        for (var step = 0; step < 120; step++)
+        {
+            duel.World.Frame(0.02f);
+            top = Math.Max(top, jumper.Chest.Position.Y - ground);
+        }
+        Assert.InRange(top, 4, 9);
+    }
+
     /// <summary>As whoever jumps over a pit.</summary>
     [Fact]
     public void Whoever_is_high_over_the_ground_is_taken_up_all_the_same()

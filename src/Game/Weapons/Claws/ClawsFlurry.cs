@@ -49,7 +49,8 @@ public sealed class ClawsFlurry : Ability
         var paw = joints[flyingPaw].Object.Need<Body>();
         paw.TurnTo(aim.Angle() - 90);
         paw.Velocity = Owner.Belly.Velocity + aim * PawSpeed;
-        Owner.Belly.Push(Owner.Aim * AdvanceForce);
+        // Up, it would carry him out of the picture in a jump.
+        Owner.Belly.Push(new Vector2(Owner.Aim.X * AdvanceForce, 0));
         if (recoils)
             Owner.Belly.Velocity -= aim * RecoilSpeed;
         recoils = false;
