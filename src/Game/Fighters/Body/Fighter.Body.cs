@@ -205,16 +205,11 @@ public sealed partial class Fighter
 
     private void Steer()
     {
-        var place = Hand.Position + Direction * (HandSpeed * World.Time.Step);
+        var way = Direction * (HandSpeed * World.Time.Step);
         // Beyond its reach the hand only tugs at the body.
-        var shoulder = Shoulder.Object.ToWorld(Shoulder.Anchor);
-        var size = Hand.Object.Scale.Y;
-        var lead = OtherHandLeads ? Vector2.Distance(Hand.Position, Hands[1].Position) : 0;
-        var reach = Math.Max(0, Reach * size - lead) + TugLength * size;
-        var arm = place - shoulder;
-        if (arm.Length() > reach)
-            place = shoulder + Vector2.Normalize(arm) * reach;
-        Hand.MoveTo(place);
+        var arm = (OtherHandLeads ? Hands[1] : Hand).Position + way - Shoulder.Object.ToWorld(Shoulder.Anchor);
+        way += arm.AtMost((Reach + TugLength) * Hand.Object.Scale.Y) - arm;
+        Hand.MoveTo(Hand.Position + way);
         // It goes along with the body, and keeps nothing of the steps before.
         Hand.Velocity = Belly.Velocity;
         if (AtEdge)
