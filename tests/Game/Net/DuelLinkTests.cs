@@ -240,16 +240,16 @@ public class DuelLinkTests
             pair.Step();
         var (before, liar, seen) = (Health(pair.Plays[0]), pair.Plays[Client], pair.Plays[Client].Fighter(0)!.Chest);
         var gun = (HeldWeapon)liar.Fighter(Client)!.Weapons[0];
-        var (bullets, muzzle) = (
-            gun.Things.Where(static thing => thing.Name == "Bullet").ToArray(),
-            gun.Object.GetBelow<SingleShot>()!.SpawnPoint
-        );
-        if (lie == "too fast")
-            gun.Told.Add(deed =>
-            {
-                if (deed.What == DeedKind.Shoot)
-                    gun.Send(bullets[^1], gun.Owner.Chest.Position, new(-180, 0));
-            });
+        var bullets = gun.Things.Where(static thing => thing.Name == "Bullet").ToArray();
+        gun.Told.Add(deed =>
+        {
+            if (deed.What != DeedKind.Shoot)
+                return;
+            if (lie == "from afar")
+                gun.Send(bullets[^1], seen.Position + new Vector2(2, 0), new(-44, 0));
+            else if (lie == "too fast")
+                gun.Send(bullets[^1], gun.Owner.Chest.Position, new(-180, 0));
+        });
         if (lie != "more than it fires")
             liar.Push(Client, Vector2.UnitX);
         for (var i = 0; i < 200; i++)
@@ -257,8 +257,6 @@ public class DuelLinkTests
             using (liar.World.Enter())
                 if (lie == "more than it fires" && bullets.Free() is { } bullet)
                     gun.Send(bullet, gun.Owner.Chest.Position, new(-44, 0));
-                else if (lie == "from afar")
-                    muzzle.Position = seen.Position - new Vector2(2, 0);
             if (lie == "by leaps")
                 foreach (var (number, bullet) in gun.Things.Index().Where(static thing => thing.Item is { Name: "Bullet", Active: true }))
                 {
