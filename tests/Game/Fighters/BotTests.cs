@@ -190,6 +190,35 @@ public sealed class BotTests : IDisposable
         }
     }
 
+    /// <summary>Until it first looks around, which may take it a second.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void At_go_a_bot_keeps_its_weapon_raised(ulong seed)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 3, -1, -1], Arena = 21, Seed = seed });
+        while (play.Phase == "ready")
+            play.Step();
+        play.Play(0.14f);
+        Assert.NotEqual(Vector2.Zero, play.Fighter(1)!.Direction);
+    }
+
+    /// <summary>A stronger push to the side would take it out of there.</summary>
+    [Fact]
+    public void Whoever_only_runs_at_it_is_struck_out_of_the_shelter_of_its_shield()
+    {
+        var own = fight.Fighters[0].Fighter;
+        var fencing = new BotFencing(own) { IsRushed = true };
+        Assert.Equal(1, Push().X);
+        using (fight.World.Enter())
+            own.JumpAndShield.CopyShield((100, 4));
+        fight.World.Play(0.4f);
+        Assert.InRange(Push().X, 0.01f, 0.2f);
+
+        Vector2 Push() => fencing.Choose(way: new(4, 0), lost: false, new BotSenses(), 0.1f, fight.World.Random);
+    }
+
     /// <summary>However long the rules make the run-up.</summary>
     [Theory]
     [InlineData(30)]
