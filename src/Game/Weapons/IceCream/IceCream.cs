@@ -111,6 +111,8 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
                 MakeShot = Ball,
                 Pool = 2,
                 SpawnPoint = top,
+                // One that freezes whom it meets is strong enough out of a swinging cone.
+                KeepsToAim = HasOtherTricks,
                 ShotSpeed = 21,
                 Sound = Throw,
             },
@@ -132,7 +134,7 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
             cold.Add(
                 new AreaDamage
                 {
-                    Damage = 0.068f,
+                    Damage = 0.18f,
                     IsHeard = true,
                     Sounds = Splats.Hit,
                 }
