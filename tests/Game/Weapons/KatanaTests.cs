@@ -47,6 +47,15 @@ public sealed class KatanaTests : IDisposable
         Assert.True(chest.Position.Y > start.Y + 4 && chest.Position.X < start.X + 4, $"From {start} to {chest.Position}.");
     }
 
+    [Fact]
+    public void A_dragon_sets_out_on_the_line_of_the_aim_however_the_blade_hangs()
+    {
+        Fire(Dragon, Vector2.UnitX);
+        var way = katana.Things.Single(thing => thing.Name == "Dragon").Position - fight.Fighters[0].Chest.Position;
+        Assert.Equal(0, way.Y, 0.01f);
+        Assert.True(way.X > 1);
+    }
+
     [Theory]
     [InlineData(60, 200)]
     [InlineData(150, 270)]

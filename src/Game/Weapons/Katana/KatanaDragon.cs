@@ -7,7 +7,7 @@ public sealed class KatanaDragon : Ability
 
     private SceneObject dragon = null!;
 
-    /// <summary>Where the dragon leaves the blade.</summary>
+    /// <summary>Where the dragon leaves the blade, once that points along the aim.</summary>
     public required SceneObject Mouth { get; init; }
 
     protected override void Make()
@@ -19,6 +19,6 @@ public sealed class KatanaDragon : Ability
     protected override void Begin()
     {
         Play(Katana.Roar, 0.8f);
-        Shoot(dragon, Mouth.Position, Aim * Speed);
+        Shoot(dragon, OnAim(Mouth), Aim * Speed);
     }
 }
