@@ -81,8 +81,8 @@ public sealed class Cataract() : ArenaPlan(16, "Cataract", "Thác nước")
     private static Sprite Cliff(int side) =>
         new("falls-cliff")
         {
-            At = new(34 * side, 10),
-            Size = new(32, 80),
+            At = new(34 * side, 30),
+            Size = new(32, 120),
             Tiled = true,
             FlipX = side < 0,
             Order = -150,

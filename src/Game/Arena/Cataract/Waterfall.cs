@@ -65,8 +65,8 @@ public sealed class Waterfall : Component
     private static Sprite Sheet(string drawing, float alpha, int order) =>
         new(drawing)
         {
-            At = new(0, 10),
-            Size = new(40, 80),
+            At = new(0, 30),
+            Size = new(40, 120),
             Tiled = true,
             Alpha = alpha,
             Order = order,

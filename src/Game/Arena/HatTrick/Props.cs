@@ -74,7 +74,7 @@ internal static class Props
             {
                 FlipX = side > 0,
                 Tiled = true,
-                Beyond = (30, 30),
+                Beyond = (60, 30),
                 Order = -300,
             },
         };

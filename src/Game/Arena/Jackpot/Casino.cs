@@ -27,8 +27,9 @@ internal static class Casino
             new Box(5, 14) { At = new(0, -7) },
             new Sprite("jackpot-chips")
             {
-                At = new(0, -7),
-                Size = new(5.12f, 14),
+                // From out of sight.
+                At = new(0, -20),
+                Size = new(5.12f, 40),
                 Tiled = true,
             },
         };

@@ -17,7 +17,7 @@ public sealed class Orbit() : ArenaPlan(35, "Zero Gravity", "Không trọng lự
         {
             Scenery.Night(new(12, 12, 52), foot: 0, height: 18),
             Aurora.Stars(),
-            Scenery.Distant("orbit-planet", new(0, -12.5f), speed: 0.95f),
+            Scenery.Distant("orbit-planet", new(0, -12.5f), speed: 0.95f, below: 40),
             Scenery.Distant("orbit-ring", new(0, 5), speed: 0.3f),
             Hull.Build(),
             lamps,

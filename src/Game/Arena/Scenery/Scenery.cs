@@ -86,11 +86,18 @@ internal static class Scenery
     }
 
     /// <summary>A single thing in the background, in its own colours.</summary>
-    public static SceneObject Distant(string drawing, Vector2 at, float speed) =>
+    /// <param name="below">For how many units it goes on under its foot.</param>
+    public static SceneObject Distant(string drawing, Vector2 at, float speed, float below = 0) =>
         new(drawing, at: at)
         {
             new Parallax { Speed = speed },
-            new Sprite(drawing) { SortLayer = -10, Order = Order(speed) },
+            new Sprite(drawing)
+            {
+                Tiled = below > 0,
+                Beyond = (0, below),
+                SortLayer = -10,
+                Order = Order(speed),
+            },
         };
 
     /// <summary>Small things that float through the air: petals, snow, sparks.</summary>

@@ -46,7 +46,7 @@ public sealed class Sketchbook() : ArenaPlan(34, "Sketchbook", "Sổ vẽ")
             new Sprite("sketch-page")
             {
                 At = new(0, 6),
-                Size = new(200, 100),
+                Size = new(240, 160),
                 Tiled = true,
                 Order = -600,
             },

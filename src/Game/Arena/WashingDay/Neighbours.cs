@@ -34,7 +34,13 @@ public sealed class Neighbours : Component
         var pot = FlowerPot.Build().Hidden();
         return new("House behind")
         {
-            new Sprite("washing-house-behind") { At = new(0, 3.2f), Order = -300 },
+            new Sprite("washing-house-behind")
+            {
+                At = new(0, 3.2f),
+                Tiled = true,
+                Beyond = (0, 30),
+                Order = -300,
+            },
             somebody,
             pot,
             new Neighbours { Somebody = somebody, Pot = pot.Need<FlowerPot>() },

@@ -18,7 +18,12 @@ internal static class Roofs
                 new(-7.4f, -1.4f),
                 new(-8, -1.2f)
             ),
-            new Sprite(drawing) { At = new(0, -6.9f) },
+            new Sprite(drawing)
+            {
+                At = new(0, -6.9f),
+                Tiled = true,
+                Beyond = (0, 30),
+            },
         };
 
     public static SceneObject Chimney(float x, float foot) =>
