@@ -54,7 +54,7 @@ public sealed class Hornet : Component
                 HitSounds = Sting,
                 Spray = sparks,
             },
-            new AreaDamage { Damage = 0.3f },
+            new AreaDamage { Damage = 0.2f },
             new Hornet { Flight = flight },
             Wing(new(-0.1f, 0.5f), 40, order: 2),
             Wing(new(0.1f, 0.5f), 70, order: 4),

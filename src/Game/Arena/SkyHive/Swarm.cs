@@ -43,7 +43,7 @@ internal static class Swarm
                     Aligned = true,
                     SortLayer = 10,
                 },
-                harm: 0.15f
+                harm: 0.1f
             ),
         };
 }
