@@ -236,6 +236,25 @@ public class RecoveryTests
         Assert.InRange(fighter.Chest.Position.Y, 3, 4);
     }
 
+    /// <summary>He may be in the middle of a stride.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Whoever_lets_go_before_the_edge_does_not_slide_over_it(float gap)
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        fighter.Object.Carry(new Vector2(86, 0));
+        fight.World.Play(0.6f);
+        fighter.Fighter.Push(Vector2.UnitX);
+        while (fighter.Chest.Position.X < 100 - gap)
+            fight.World.Frame(0.02f);
+        fighter.Fighter.Push(Vector2.Zero);
+        fight.World.Play(3);
+        Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+    }
+
     [Fact]
     public void Whoever_pushes_on_at_the_edge_of_a_ledge_that_sways_stays_on_it()
     {

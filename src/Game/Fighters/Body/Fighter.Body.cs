@@ -12,6 +12,9 @@ public sealed partial class Fighter
         SecondsForeseen = 0.15f,
         EdgeBrake = 60;
 
+    /// <summary>Whoever is faster was thrown, or flies with a trick.</summary>
+    private const float FastestRun = 13;
+
     /// <summary>Steps for which whoever runs is off the ground at the most: the more he pushes up, the higher he hops.</summary>
     private const int LongestHop = 60;
 
@@ -49,6 +52,9 @@ public sealed partial class Fighter
 
     /// <summary>How fast he steps back from an edge, and to which side.</summary>
     private float stepBack;
+
+    /// <summary>To which side he runs, or slides on after he has let go; 0 where he stands, or something else drives him.</summary>
+    private int heading;
 
     private bool diveThrowRests;
 
@@ -125,7 +131,10 @@ public sealed partial class Fighter
         if (!brawl.Rules.HasEnergyShield)
             SwitchStance();
         FeelGround();
+        heading = Heading();
         AtEdge = FeelsEdge();
+        if (AtEdge && thrownStepsLeft == 0)
+            LeanBack();
         isDriven = Reeling || isDriven && MathF.Abs(Direction.X) <= 0.2f;
         stepBack = isDriven && IsFreeToStep() ? -RetreatPace * EdgeSide(SafeDistance) : 0;
         if (thrownStepsLeft == 0 && HandNumbness <= 1 && Direction != Vector2.Zero)
@@ -188,13 +197,22 @@ public sealed partial class Fighter
             && World.Physics.Ray(Head.Position + new Vector2(0, size), ahead, reach.X, ground) == null;
     }
 
+    /// <summary>Whoever is past an edge already flies on.</summary>
+    private int Heading()
+    {
+        if (Direction.X != 0)
+            return MathF.Sign(Direction.X);
+        var slides = (Chest.Velocity.X - GroundSpeed) * heading is > 0.5f and < FastestRun;
+        return slides && !Reeling && Footing.IsBelow(World.Physics, Chest.Position) ? heading : 0;
+    }
+
     /// <summary>The ground that he runs on ends ahead, and none follows within a stride.</summary>
     private bool FeelsEdge()
     {
         var flies = GroundStepsLeft < GroundSteps - LongestHop || Array.Exists(Footings, static foot => foot.IsThrown);
-        if (flies || Direction.X == 0 || !HasExtraGravity)
+        if (flies || heading == 0 || !HasExtraGravity)
             return false;
-        var (place, side) = (Chest.Position, new Vector2(MathF.Sign(Direction.X), 0));
+        var (place, side) = (Chest.Position, new Vector2(heading, 0));
         var ahead = EdgeDistance + SecondsForeseen * Math.Max(0, (Chest.Velocity.X - GroundSpeed) * side.X);
         return !Footing.IsBelow(World.Physics, place + ahead * side)
             && !Footing.IsBelow(World.Physics, place + (ahead + RunnableGap) * side);
@@ -212,10 +230,8 @@ public sealed partial class Fighter
         Hand.MoveTo(Hand.Position + way);
         // It goes along with the body, and keeps nothing of the steps before.
         Hand.Velocity = Belly.Velocity;
-        if (AtEdge)
-            LeanBack();
         // Whoever pressed on against a wall would hang on it.
-        else if (hangingSteps < MostClingingSteps && Belly.Velocity.X * Direction.X < Footing.RunSpeed * PaceShare)
+        if (!AtEdge && hangingSteps < MostClingingSteps && Belly.Velocity.X * Direction.X < Footing.RunSpeed * PaceShare)
             Belly.Push(new Vector2(Direction.X * AirForce, 0));
     }
 
