@@ -42,9 +42,13 @@ internal sealed class TwinFight : IDisposable
     /// <summary>By the world that shows them, and by who they are.</summary>
     public Health[,] Fighters { get; } = new Health[2, 2];
 
+    /// <summary>By slot: a portal, or whatever else leads elsewhere at once, has taken him in the last step.</summary>
+    public bool[] Taken { get; } = new bool[2];
+
     /// <summary>A step in both worlds; then each tells the other what has become of its own.</summary>
     public void Step()
     {
+        Array.Clear(Taken);
         foreach (var world in worlds)
             world.Frame(0.02f);
         for (var slot = 0; slot < 2; slot++)
@@ -83,6 +87,7 @@ internal sealed class TwinFight : IDisposable
             new Referee { Record = Fight.Record(0, 1) },
         };
         match.Elsewhere = here == 1;
+        match.Need<Brawl>().Teleported.Add(passage => Taken[here] |= passage.Body == Fighters[here, here].Chest);
         Matches[here] = world.Spawn(match).Need<Referee>();
         leaders[here]
             .Add(GroundNumber, world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(400, 2) }));

@@ -37,14 +37,14 @@ public class TwinFightTests
                         ? 1
                         : 0;
                 Assert.All(own.Parts, part => Assert.InRange(Vector2.Distance(part.Position, own.Chest.Position), 0, reach));
-                leaps += Vector2.Distance(own.Chest.Position, before[slot][0]) / 0.02f > Fastest ? 1 : 0;
+                leaps += !fight.Taken[slot] && Vector2.Distance(own.Chest.Position, before[slot][0]) / 0.02f > Fastest ? 1 : 0;
                 Assert.Equal((own.Amount, own.IsDead), (copy.Amount, copy.IsDead));
             }
         }
         Assert.Equal(fight.Matches[0].WinningTeam, fight.Matches[1].WinningTeam);
-        // What its owner had sent away comes back for a step when he dies; and only some weapons lead anywhere at once, though a hard blow may throw somebody that far in one step.
+        // What its owner had sent away comes back for a step when he dies; and a hard blow may throw somebody that far in one step.
         Assert.InRange(late, 0, 1);
-        Assert.InRange(leaps, 0, weapon is "portal-gun" or "scepter" or "spear" or "cards" ? 10 : 2);
+        Assert.InRange(leaps, 0, 2);
     }
 
     [Theory]
