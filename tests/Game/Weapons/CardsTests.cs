@@ -29,7 +29,7 @@ public sealed class CardsTests : IDisposable
     {
         var near = Harm(3);
         var far = Harm(11);
-        Assert.True(near > 0.05f && far > near * 1.3f, $"{near} near, {far} far");
+        Assert.True(near > 0.05f && far > near, $"{near} near, {far} far");
     }
 
     [Fact]

@@ -8,11 +8,8 @@ public sealed class Thrower : Ability
     /// <summary>Makes what is thrown, by kind.</summary>
     public required Func<SceneObject>[] MakeShots { get; init; }
 
-    /// <summary>Where it leaves.</summary>
+    /// <summary>Where it is held until it leaves.</summary>
     public required SceneObject SpawnPoint { get; init; }
-
-    /// <inheritdoc cref="SingleShot.KeepsToAim"/>
-    public bool KeepsToAim { get; init; }
 
     /// <summary>In units a second.</summary>
     public float ShotSpeed { get; init; } = 30;
@@ -24,6 +21,6 @@ public sealed class Thrower : Ability
     protected override void Begin()
     {
         Play(Sound);
-        Shoot(shots[Kind], KeepsToAim ? OnAim(SpawnPoint) : SpawnPoint.Position, Aim * ShotSpeed);
+        Shoot(shots[Kind], OnAim(SpawnPoint), Aim * ShotSpeed);
     }
 }

@@ -147,6 +147,6 @@ public sealed class Portal : Component
             SoundEffects.Play(PortalGun.Paired, 0.6f);
         isPaired = shape.Enabled = OpenLook.Active = Leads;
         ClosedLook.Active = !Leads;
-        AreaDamage.Damage = Leads ? 0.043f : 0;
+        AreaDamage.Damage = Leads ? 0.039f : 0;
     }
 }

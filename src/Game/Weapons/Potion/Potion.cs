@@ -143,7 +143,6 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             {
                 MakeShots = [Flask],
                 SpawnPoint = mouth,
-                KeepsToAim = true,
                 ShotSpeed = 23,
                 Sound = Lob,
             },

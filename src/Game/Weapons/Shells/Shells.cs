@@ -109,7 +109,6 @@ public sealed class Shells() : Weapon(WeaponKind.Shells, "shells", "SHELLS", "Vá
                 Kinds = 3,
                 MakeShots = [Nautilus, Scallop, Crab],
                 SpawnPoint = fork,
-                KeepsToAim = true,
                 ShotSpeed = 24,
                 Sound = Sling,
             },
