@@ -47,6 +47,25 @@ public sealed class BotTests : IDisposable
         Assert.InRange(bot.Chest.Position.X, -17.5f, 17.5f);
     }
 
+    /// <summary>At whichever moments it happens to look around.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Also_the_weakest_turns_back_when_it_flies_past_the_ground(ulong seed)
+    {
+        using var world = BrivoGame.Create(seed);
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(20, 2) });
+        world.Fighter(new(0, FighterTemplate.HipHeight), slot: 1);
+        var bot = world.Fighter(new(16, 20)).Fighter;
+        bot.Drive(new Bot());
+        bot.Push(Vector2.UnitX);
+        world.Play(1.1f);
+        Assert.Equal(-Vector2.UnitX, bot.Direction);
+    }
+
     [Theory]
     [InlineData(-18, -14, 1)]
     [InlineData(-27, -5, 1)]

@@ -102,8 +102,8 @@ public sealed class Bot : Driver
         var place = Fighter.Chest.Position;
         if (senses.WayOut != Vector2.Zero)
         {
-            // The others react at once, but the weakest dithers here too.
-            if (Level == 0 && !World.Random.Chance(restChance))
+            // The others react at once, the weakest only when it looks around again.
+            if (Level == 0)
                 reflexes.Escape(again: false, World.Random);
             return;
         }
