@@ -216,7 +216,14 @@ public sealed class BotTests : IDisposable
     [InlineData(3)]
     public void At_go_a_bot_keeps_its_weapon_raised(ulong seed)
     {
-        using var play = new Rehearsal(new Script { Players = [0, 3, -1, -1], Arena = 21, Seed = seed });
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 3, -1, -1],
+                Arena = 21,
+                Seed = seed,
+            }
+        );
         while (play.Phase == "ready")
             play.Step();
         play.Play(0.14f);
