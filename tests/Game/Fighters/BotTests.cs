@@ -245,6 +245,25 @@ public sealed class BotTests : IDisposable
         Vector2 Push() => fencing.Choose(way: new(4, 0), lost: false, new BotSenses(), 0.1f, fight.World.Random);
     }
 
+    /// <summary>He stands at the other edge, and shoots at whoever jumps over.</summary>
+    [Theory]
+    [InlineData("bow")]
+    [InlineData("sniper")]
+    public void Over_a_gap_it_shoots_back_at_whoever_only_runs_at_it(string weapon)
+    {
+        var own = fight.Fighters[0].Fighter;
+        using (fight.World.Enter())
+            Weapon.Find(weapon)!.GiveTo(own);
+        fight.World.Play(0.1f);
+        // It raises no shield now.
+        own.LeaveGround();
+        var senses = new BotSenses();
+        senses.Right.HasLava = true;
+        var push = new BotFencing(own) { IsRushed = true }.Choose(way: new(16, 0), lost: false, senses, 0.1f, fight.World.Random);
+        Assert.InRange(push.X, 0.1f, 0.2f);
+        Assert.InRange(push.Y, -0.1f, 0.1f);
+    }
+
     /// <summary>However long the rules make the run-up.</summary>
     [Theory]
     [InlineData(30)]

@@ -18,6 +18,9 @@ internal sealed class BotFencing(Fighter own)
     /// <summary>Whoever shoots goes on until an enemy is as close as this: who runs away shoots the wrong way.</summary>
     private const float ShooterRoom = 2.7f;
 
+    /// <summary>No trick that takes its owner along is worth firing from so far.</summary>
+    private const float FarShot = 30;
+
     private const float SecondsTooClose = 0.3f,
         SecondsWedged = 2;
 
@@ -80,6 +83,9 @@ internal sealed class BotFencing(Fighter own)
 
     private bool Shoots => Weapon is { Shoots: true };
 
+    /// <summary>By itself, or by a trick.</summary>
+    private bool ShootsFar => Shoots || Weapon is { FiringHint: { Aimed: true, UpTo: >= FarShot } };
+
     /// <summary>Until a jump is over, with its run-up.</summary>
     private float LeapTime => UsualLeapTime + own.JumpAndShield.JumpDelay;
 
@@ -92,8 +98,8 @@ internal sealed class BotFencing(Fighter own)
     /// <summary>It has ground under its feet, and nothing has thrown it.</summary>
     private bool Stands => own.IsGrounded && own.Chest.Velocity.LengthSquared() < 16;
 
-    /// <summary>An enemy who is nearer is fought; a farther one is only sought.</summary>
-    public float EngagingDistance => Reach(Weapon) + 9;
+    /// <summary>An enemy who is nearer is fought; a farther one is only sought. Who only runs at it may stand beyond a gap, and is shot there.</summary>
+    public float EngagingDistance => IsRushed && ShootsFar ? FarShot : Reach(Weapon) + 9;
 
     /// <summary>Where to push the stick, looked for every so many seconds.</summary>
     /// <param name="way">To the enemy.</param>
@@ -111,8 +117,11 @@ internal sealed class BotFencing(Fighter own)
         if (IsMoveOver(far, reach))
             Next(way, far, reach, random);
         if (IsRushed && IsSheltered)
-            return Aim(Swing(way, Shoots ? 0 : ShelteredSwingDegrees, seconds, random));
+            return Aim(Swing(way, Shoots || far >= 1.5f * reach ? 0 : ShelteredSwingDegrees, seconds, random));
         var isCutOff = ahead.HasLava && (lost || far > reach);
+        // Whoever only runs at it stops at the other edge, and shoots at all who jump over.
+        if (isCutOff && move == Move.Press && IsRushed && ShootsFar)
+            return Aim(way);
         if (isCutOff && move == Move.Press)
             return !lost && Dares(seconds, random) ? BotSteering.Cross(own, way, side) : Fighter.OnGuard(side);
         return move switch
