@@ -35,7 +35,7 @@ internal sealed class BotFencing(Fighter own)
         ShieldTime = 1.1f;
 
     /// <summary>Whoever runs at it from between them is there before the shield is.</summary>
-    private const float NearestToRush = 3,
+    private const float NearestToRush = 1.3f,
         FarthestToRush = 9;
 
     /// <summary>How far it may be from the middle of its shield, as a share of its scale.</summary>
