@@ -36,13 +36,15 @@ public abstract partial class Ability
     /// <param name="speed">In units a second.</param>
     protected void Drive(Body body, float speed) => body.MoveTo(body.Position + Aim * (speed * World.Time.Step));
 
-    /// <summary>Takes the owner along the aim for this step. Where he stands he slides: pressed into the ground, he would be flung into the sky.</summary>
+    /// <summary>Takes the owner along the aim for this step, or against it, as a shot kicks him. Where he stands he slides: pressed into the ground, he would be flung into the sky.</summary>
     /// <param name="speed">In units a second.</param>
     protected void DriveOwner(float speed)
     {
         var way = Aim * (speed * World.Time.Step);
         if (!Owner.Flying)
             way.Y = Math.Max(way.Y, 0);
+        if (speed < 0)
+            way = Owner.Object.Need<Brace>().Withstand(way);
         Owner.Chest.MoveTo(Owner.Chest.Position + way);
         Owner.Belly.MoveTo(Owner.Belly.Position + way);
     }

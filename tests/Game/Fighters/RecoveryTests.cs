@@ -236,6 +236,32 @@ public class RecoveryTests
         Assert.InRange(fighter.Chest.Position.Y, 3, 4);
     }
 
+    /// <summary>He aims inwards, and with the bow a little down.</summary>
+    [Theory]
+    [InlineData("bazooka", 0, 0)]
+    [InlineData("plasma-guns", 1, -0.4f)]
+    [InlineData("spring", 0, 0)]
+    [InlineData("bow", 0, -0.35f)]
+    public void His_own_shot_throws_nobody_off_the_edge_on_which_he_stands(string weapon, int number, float y)
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        var held = Brivo.Weapons.Weapon.Find(weapon)!.GiveTo(fighter.Fighter);
+        fighter.Fighter.HoldsFire = true;
+        foreach (var run in (float[])[4, 4.4f, 4.8f])
+        {
+            fighter.Object.Carry(new Vector2(100 - run - fighter.Chest.Position.X, 0));
+            fight.World.Play(0.5f);
+            fighter.Fighter.Push(Vector2.UnitX);
+            fight.World.Play(1.5f);
+            fighter.Fighter.Push(Vector2.Zero);
+            fight.World.Play(0.7f);
+            held.Do(new(DeedKind.Fire, number, Way: new Vector2(-1, y).Unit(), Seed: 1));
+            fight.World.Play(4);
+            Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+        }
+    }
+
     /// <summary>He may be in the middle of a stride.</summary>
     [Theory]
     [InlineData(2)]

@@ -25,6 +25,9 @@ public sealed class Brace : Component
     /// <summary>He flies on as he is thrown.</summary>
     public void LetGo() => left = 0;
 
+    /// <summary>What is left of the kick of his own shot: standing before an edge, he lets it take him no nearer.</summary>
+    public Vector2 Withstand(Vector2 kick) => NearsEdge(kick.X) ? new(0, kick.Y) : kick;
+
     protected override void OnStep()
     {
         if (left <= 0)
@@ -32,10 +35,11 @@ public sealed class Brace : Component
         left--;
         var speed = Math.Max(Fighter.Chest.Velocity.Length(), 0.01f);
         var keep = Math.Min(1 - Drag * World.Time.Step, TopSpeed / speed);
-        var aside = speed < SpeedOverEdge && NearsEdge() ? 1 - EdgeDrag * World.Time.Step : keep;
+        var aside = speed < SpeedOverEdge && NearsEdge(Fighter.Chest.Velocity.X) ? 1 - EdgeDrag * World.Time.Step : keep;
         foreach (var part in Fighter.Health.Parts)
             part.Velocity *= new Vector2(aside, part.Velocity.Y > 0 ? keep : 1);
     }
 
-    private bool NearsEdge() => !Fighter.Flying && Fighter.EdgeSide(EdgeDistance) * Fighter.Chest.Velocity.X > 0;
+    /// <param name="way">To the left below 0, to the right above.</param>
+    private bool NearsEdge(float way) => !Fighter.Flying && Fighter.EdgeSide(EdgeDistance) * way > 0;
 }

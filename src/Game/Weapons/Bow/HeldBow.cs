@@ -37,7 +37,8 @@ public sealed class HeldBow : HeldWeapon
     {
         base.ShootAgain();
         // Only the part of the shot that goes down: else he would slide away from every enemy who is a little lower.
-        var hop = HopSpeed * Math.Min(Owner.Aim.Y, 0) * Owner.Aim;
+        var down = Math.Min(Owner.Aim.Y, 0);
+        var hop = HopSpeed * down * down * new Vector2(-Owner.Aim.X, 1);
         if (hop == Vector2.Zero)
             return;
         // A volley keeps him up, and no arrow of it makes him faster than the first.

@@ -1,3 +1,5 @@
+using Brivo.Fighters;
+
 namespace Brivo.Weapons;
 
 /// <summary>Both guns shoot along the aim in turn, and every shot kicks its gun up and pushes their owner back: aimed at the ground, they lift him. The stick takes him aside.</summary>
@@ -19,8 +21,9 @@ public sealed class PlasmaVolleyOneWay : PlasmaVolley
     protected override void Recoil()
     {
         var lifts = Aim.Y < -0.8f;
+        var kick = (Owner.Direction / 2 - Aim) * (lifts ? LiftSpeed : PushSpeed);
         if (Vector2.Dot(Owner.Chest.Velocity, -Aim) <= (lifts ? LiftLimit : PushLimit))
-            Owner.Health.Shove((Owner.Direction / 2 - Aim) * (lifts ? LiftSpeed : PushSpeed));
+            Owner.Health.Shove(lifts ? kick : Owner.Object.Need<Brace>().Withstand(kick));
         if (StepsLeft == 0)
             Owner.Health.Shove(Owner.Direction * PushSpeed);
     }
