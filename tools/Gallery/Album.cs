@@ -139,6 +139,8 @@ internal sealed class Album : IDisposable
     {
         foreach (var name in names)
         {
+            // What has only just opened doesn't listen yet.
+            world.Play(0.1f);
             world.FindAll<Button>().Last(button => button.Usable && button.Object.Name == name).Clicked.Tell();
             world.Play(0.7f);
         }
