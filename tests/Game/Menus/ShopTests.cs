@@ -1,3 +1,5 @@
+using Brivo.Kit;
+using Brivo.Menus;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Weapons;
@@ -79,11 +81,19 @@ public sealed class ShopTests : IDisposable
         {
             visitor.Click(tab);
             Check(tab);
+            var (title, purse) = (Bounds(visitor.World.Find<Ribbon>()!), Bounds(visitor.World.Find<Purse>()!));
+            Assert.False(title.Grow(40).Touches(purse), $"{tab}: {title} {purse}");
         }
         visitor.Press(Key.Escape);
         visitor.Click(Texts.OnePlayer);
         visitor.Click("Weapon");
         Check("weapons");
+
+        static Area Bounds(Component part)
+        {
+            var (low, high) = Place.On(part.Object).Bounds;
+            return Area.Around([low, high]);
+        }
 
         void Check(string page)
         {

@@ -8,6 +8,9 @@ namespace Brivo.Menus;
 /// <summary>The player's level, the way to the next one, and the coins. Pressed, they say what they are good for.</summary>
 public sealed class Purse : Component
 {
+    /// <summary>Of both panes; what the coins need, the way to the next level gives.</summary>
+    private const float Width = 344;
+
     /// <summary>Of the coins' pane; so much of it isn't for their number.</summary>
     private const float LeastWidth = 152,
         BesideCount = 66;
@@ -18,7 +21,8 @@ public sealed class Purse : Component
     private readonly Gauge levelGauge = new(Experience);
     private readonly Counter coinCounter = new();
     private readonly Label coins = new("", new Lettering(25, Color.White) { Align = Align.Right });
-    private readonly SceneObject coinPane;
+    private readonly SceneObject levelPane,
+        coinPane;
     private int level = -1;
 
     public Purse(Menu menu) =>
@@ -29,17 +33,17 @@ public sealed class Purse : Component
             new Row { Gap = 20 },
             new SceneObject("Level")
             {
-                new Place(192, 50),
+                new Place(Width - LeastWidth, 50),
                 Click(() => menu.Say(Prospect())),
                 new Pane(22, 0.7f),
-                new SceneObject("Progress") { Place.Fixed(Anchor.Right, -16, 0, 128, 14), levelGauge },
+                new SceneObject("Progress") { new Place(), levelGauge }.Within(48, 18, 16, 18),
                 new SceneObject("Badge")
                 {
                     Place.Fixed(Anchor.Left, -4, 0, 52, 52),
                     new Plate(Experience, 26) { Rim = 5 },
                     new SceneObject("Number") { Place.Fill(4), levelLabel },
                 },
-            },
+            }.As(out levelPane),
             new SceneObject("Coins")
             {
                 new Place(LeastWidth, 50),
@@ -75,7 +79,9 @@ public sealed class Purse : Component
             return;
         coinCounter.Value = Own.Coins;
         // Also whoever has saved up for years can read it.
-        coinPane.Sized(Math.Max(LeastWidth, BesideCount + coins.Lettering.Measure($"{Own.Coins:N0}").X), 50);
+        var width = Math.Max(LeastWidth, BesideCount + coins.Lettering.Measure($"{Own.Coins:N0}").X);
+        coinPane.Sized(width, 50);
+        levelPane.Sized(Width - width, 50);
     }
 
     private void ShowLevel()
