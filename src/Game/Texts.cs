@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Services;
 
 namespace Brivo;
@@ -114,10 +115,9 @@ public static class Texts
 
     /// <param name="buttons">Somebody steers with a stick and buttons.</param>
     /// <param name="shield">There is one to raise.</param>
-    /// <param name="pad">His buttons are those of a pad.</param>
-    public static string HowToFight(bool buttons, bool shield, bool pad = false)
+    public static string HowToFight(bool buttons, bool shield)
     {
-        var (strike, jump, raise) = pad ? ("X", "A", "B") : ("J", "K", "L");
+        var names = Array.ConvertAll(PlayerKeys.ForButtons(), static key => PlayerKeys.NameOf(World.Current.Input, key));
         return (buttons, shield) switch
         {
             (false, true) => In(
@@ -129,12 +129,12 @@ public static class Texts
                 "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để lao xuống."
             ),
             (true, true) => In(
-                $"Push to run and swing.\n{strike} strikes, {jump} jumps, {raise} raises the shield.",
-                $"Đẩy cần để chạy và vung vũ khí.\n{strike} tung chiêu, {jump} nhảy, {raise} che khiên."
+                $"Push to run and swing.\n{names[0]} strikes, {names[1]} jumps, {names[2]} raises the shield.",
+                $"Đẩy cần để chạy và vung vũ khí.\n{names[0]} tung chiêu, {names[1]} nhảy, {names[2]} che khiên."
             ),
             _ => In(
-                $"Push to run and swing.\n{strike} strikes, {jump} jumps.",
-                $"Đẩy cần để chạy và vung vũ khí.\n{strike} tung chiêu, {jump} nhảy."
+                $"Push to run and swing.\n{names[0]} strikes, {names[1]} jumps.",
+                $"Đẩy cần để chạy và vung vũ khí.\n{names[0]} tung chiêu, {names[1]} nhảy."
             ),
         };
     }

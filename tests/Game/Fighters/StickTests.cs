@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;
@@ -109,6 +110,27 @@ public sealed class StickTests : IDisposable
         player.Press(Key.D);
         player.Press(Key.J);
         Assert.Equal(2, told.Count(static one => one == "strike 0"));
+    }
+
+    [Fact]
+    public void Caps_bear_the_names_of_a_pads_buttons_while_the_player_has_one_in_his_hands()
+    {
+        left.Object.Active = false;
+        world.Spawn(new("Row") { new Page(), KeyCaps.Build(PlayerKeys.ForButtons()) });
+        using var film = new Film(world);
+        var letters = Picture();
+        world.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, PadButton.Y);
+        Assert.NotEqual(letters, Picture());
+        world.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, default);
+        world.Frame(0.02f);
+        world.Input.Set(Key.D, true);
+        Assert.Equal(letters, Picture());
+
+        Color[] Picture()
+        {
+            world.Frame(0.02f);
+            return film.Shoot();
+        }
     }
 
     private void Touch(Vector2 at)

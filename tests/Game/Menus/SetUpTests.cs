@@ -62,10 +62,16 @@ public class SetUpTests
         visitor.Click("1 PLAYER");
         visitor.World.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, PadButton.Y);
         visitor.World.Play(0.04f);
-        Assert.Contains(Texts.HowToFight(buttons: true, shield: true, pad: true), visitor.Words);
+        Assert.Contains(
+            visitor.Words,
+            static words => words.EndsWith("X strikes, A jumps, B raises the shield.", StringComparison.Ordinal)
+        );
         visitor.World.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, default);
         visitor.Press(Key.J);
-        Assert.Contains(Texts.HowToFight(buttons: true, shield: true), visitor.Words);
+        Assert.Contains(
+            visitor.Words,
+            static words => words.EndsWith("J strikes, K jumps, L raises the shield.", StringComparison.Ordinal)
+        );
     }
 
     [Theory]

@@ -17,6 +17,13 @@ internal static class PlayerKeys
     public static Key[] ForButtons(bool hasShield = true) =>
         [.. Buttons.Where(one => hasShield || one.Button != FighterButton.Shield).Select(static one => one.Key)];
 
+    /// <summary>What the player reads on a key, or on the button that does the same on the pad in his hands.</summary>
+    public static string NameOf(PlayerInput hands, Key key) =>
+        hands.PrefersPad && OnPad(key) is { } button ? button.ToString() : key.ToString();
+
+    public static bool Holds(PlayerInput hands, Key key) =>
+        hands.Held(key) || OnPad(key) is { } button && (hands.Pads[0].Held(button) || hands.Pads[1].Held(button));
+
     /// <param name="alone">The only person at the keyboard has all of them.</param>
     public static Vector2 Push(PlayerInput hands, bool second, bool alone)
     {
@@ -32,6 +39,15 @@ internal static class PlayerKeys
                 fighter.Press(button);
             else if (hands.Released(key) || hands.Pads[0].Released(padButton) || hands.Pads[1].Released(padButton))
                 fighter.Press(button, down: false);
+    }
+
+    /// <summary>None: the key pushes the stick.</summary>
+    private static PadButton? OnPad(Key key)
+    {
+        foreach (var (_, own, button) in Buttons)
+            if (own == key)
+                return button;
+        return null;
     }
 
     private static Vector2 First(PlayerInput hands) => Push(Letters.Push(hands), hands.Pads[0]);

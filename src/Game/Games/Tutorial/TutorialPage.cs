@@ -79,7 +79,7 @@ public sealed class TutorialPage : Component
                     430,
                     Across(
                             24,
-                            Way(false, TutorialTexts.OneStick, TutorialTexts.AboutOneStick, PlayerKeys.Letters.All),
+                            Way(false, TutorialTexts.OneStick, TutorialTexts.AboutOneStick, PlayerKeys.Arrows.All),
                             Way(true, Texts.StickAndButtons, TutorialTexts.AboutButtons, PlayerKeys.ForButtons())
                         )
                         .At(Anchor.Top, 0, -70),

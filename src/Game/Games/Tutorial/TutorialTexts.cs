@@ -20,7 +20,7 @@ internal static class TutorialTexts
     public static string OneStick => In("ONE STICK", "MỘT CẦN");
     public static string AboutOneStick =>
         In("Up jumps, down shields,\nletting go strikes", "Lên để nhảy, xuống để che,\nthả ra để tung chiêu");
-    public static string AboutButtons => In("Strike, jump, shield\n(on a pad: X, A, B)", "Tung chiêu, nhảy, khiên\n(tay cầm: X, A, B)");
+    public static string AboutButtons => In("Strike, jump, shield", "Tung chiêu, nhảy, khiên");
     public static string WhatButtonsDo => In("STRIKE, JUMP, SHIELD", "TUNG CHIÊU, NHẢY, KHIÊN");
     public static string ToTheFights => In("TO THE FIGHTS!", "VÀO TRẬN!");
 }

@@ -29,11 +29,13 @@ public sealed class KeyRow : Component
     {
         // Whoever plays alone has all of them.
         var (isHere, alone) = (choices.IsHere(slot), choices.People == 1);
-        letters.Active = isHere && (slot == 0 || alone);
         var game = GamePlan.Of(choices);
         var (hasButtons, hasShield) = (game.HasButtons(choices, slot), game.RulesOf(choices).HasEnergyShield);
         buttons.Active = hasButtons && hasShield;
         buttonsWithoutShield.Active = hasButtons && !hasShield;
-        arrows.Active = isHere && (slot == 1 || alone) && !hasButtons;
+        // Beside buttons there is room for one of them: the arrows for a pad's stick, as its buttons have letters.
+        var byPad = hasButtons && World.Input.PrefersPad;
+        letters.Active = isHere && (slot == 0 || alone) && !byPad;
+        arrows.Active = isHere && (slot == 1 || alone) && hasButtons == byPad;
     }
 }

@@ -119,11 +119,7 @@ public sealed partial class SetUpPage : Component
         namesPad = World.Input.PrefersPad;
         howTo.Text =
             Game.HowToSteer
-            ?? Texts.HowToFight(
-                Enumerable.Range(0, 4).Any(slot => Game.HasButtons(Choices, slot)),
-                Game.RulesOf(Choices).HasEnergyShield,
-                namesPad
-            );
+            ?? Texts.HowToFight(Enumerable.Range(0, 4).Any(slot => Game.HasButtons(Choices, slot)), Game.RulesOf(Choices).HasEnergyShield);
     }
 
     private void ShowPlayers(int pair)

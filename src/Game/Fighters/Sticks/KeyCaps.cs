@@ -1,6 +1,8 @@
-namespace Brivo.Kit;
+using Brivo.Kit;
 
-/// <summary>Keys that steer a fighter, drawn as they lie on a keyboard's row. They go down with the player's own.</summary>
+namespace Brivo.Fighters;
+
+/// <summary>Keys that steer a fighter, drawn as they lie on a keyboard's row, or the buttons of a pad in their place. They go down with the player's own.</summary>
 /// <param name="keys">Left to right; arrows are drawn as such.</param>
 public sealed class KeyCaps(params Key[] keys) : Graphic
 {
@@ -16,12 +18,12 @@ public sealed class KeyCaps(params Key[] keys) : Graphic
     {
         for (var i = 0; i < keys.Length; i++)
         {
-            var down = World.Input.Held(keys[i]) ? 4 : 0;
+            var down = PlayerKeys.Holds(World.Input, keys[i]) ? 4 : 0;
             var cap = new Area(area.Left + i * (Cap + Gap), area.Top - Cap - down, Cap, Cap);
             painter.Box(cap with { Bottom = area.Bottom, Height = cap.Top - area.Bottom }, Hue.Slate.Face, 8);
             painter.Box(cap, Color.White, 8);
             if (Way(keys[i]) is var way && way == Vector2.Zero)
-                painter.Text(keys[i].ToString(), cap.Centre, Letter);
+                painter.Text(PlayerKeys.NameOf(World.Input, keys[i]), cap.Centre, Letter);
             else
                 Arrow(painter, cap.Centre, way);
         }
