@@ -46,6 +46,13 @@ public sealed class LanceCharge : Ability
 
     protected override void End() => wind.Stream(false);
 
+    /// <summary>Whom it touched already as he set off would hang on the point all the way.</summary>
+    protected override void OnContactStay(in Contact contact)
+    {
+        if (Elapsed > StepsPerBound)
+            OnContactBegin(contact);
+    }
+
     protected override void OnContactBegin(in Contact contact)
     {
         if (!Enabled || Health.Of(contact.OtherObject) == null)
