@@ -31,7 +31,7 @@ public sealed class Axe() : Weapon(WeaponKind.Axe, "axe", "AXE", "RÌU")
             },
             new WeaponDamage
             {
-                Damage = 0.063f,
+                Damage = 0.065f,
                 LimbPush = 40,
                 SmallLimbPush = 20,
                 HeadPush = 25,

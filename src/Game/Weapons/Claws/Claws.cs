@@ -82,7 +82,8 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
         CooldownSteps = [170, 200],
         ReadyColours = [new(0xff, 0xb4, 0x5e), new(0xff, 0xf0, 0xd8)],
         RestColour = new(0x8a, 0x5c, 0x4e),
-        FiringHints = [new(0, 6), FiringHint.Shield],
+        // The whirl is worth waiting for.
+        FiringHints = [new(0, 2.6f), FiringHint.Shield],
     };
 
     public override string Trick => Texts.In("both paws strike in turn, faster and faster", "hai vuốt thay nhau cào liên hồi");
@@ -154,7 +155,7 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.048f,
+                Damage = 0.046f,
                 Recovery = 7,
                 LimbPush = 14,
                 SmallLimbPush = 8,

@@ -105,7 +105,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new Hinge(),
             new WeaponDamage
             {
-                Damage = 0.046f,
+                Damage = 0.048f,
                 Recovery = 20,
                 HitSounds = Materials.Steel,
             },

@@ -103,7 +103,7 @@ public sealed class Hoverboard() : Weapon(WeaponKind.Hoverboard, "hoverboard", "
             second,
             new WeaponDamage
             {
-                Damage = 0.11f,
+                Damage = 0.106f,
                 Recovery = 5,
                 LimbPush = 22,
                 SmallLimbPush = 12,

@@ -78,7 +78,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
     }
 
     /// <summary>What they shoot by themselves.</summary>
-    public static SceneObject Bolt() => Shot.Build("plasma-bolt", radius: 0.2f, damage: 0.046f, push: 1, life: 42, sounds: Splashes);
+    public static SceneObject Bolt() => Shot.Build("plasma-bolt", radius: 0.2f, damage: 0.049f, push: 1, life: 42, sounds: Splashes);
 
     /// <summary>What they shoot in a volley.</summary>
     public static SceneObject Charge() => Shot.Build("plasma-charge", radius: 0.34f, damage: 0.071f, push: 14, life: 42, sounds: Splashes);

@@ -103,7 +103,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             new Sprite("slingshot") { At = new(0, 0.4f) },
             new WeaponDamage
             {
-                Damage = 0.053f,
+                Damage = 0.055f,
                 Recovery = 6,
                 LimbPush = 22,
                 SmallLimbPush = 12,
@@ -132,7 +132,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     {
         var star = Shot("Star", "sling-stone", Pops, 0.3f, 0.09f, 60, gravity: Weights[0]);
         star.Add(new EndsAfterTouch());
-        star.Add(new LeavesBehind { Remains = Blast.Build(2.9f, 0.106f, 330, Burst), KeepsRotation = false });
+        star.Add(new LeavesBehind { Remains = Blast.Build(2.9f, 0.095f, 330, Burst), KeepsRotation = false });
         star.Add(
             new Particles("ray")
             {
@@ -150,7 +150,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     /// <summary>Rolls on, and grows.</summary>
     public static SceneObject Snow()
     {
-        var snow = Shot("Snowball", "sling-snow", Snows, 0.3f, 0.2f, 70, gravity: Weights[1], life: 130);
+        var snow = Shot("Snowball", "sling-snow", Snows, 0.3f, 0.15f, 70, gravity: Weights[1], life: 130);
         snow.Add(new SlingshotSnowball());
         snow.Add(
             new LeavesBehind
@@ -193,7 +193,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             },
         }.Hidden();
         var line = Cord.Build(0.1f, new(0xff, 0xc2, 0x1a));
-        var rocket = Shot("Rocket", "sling-rocket", Pops, 0.32f, 0.2f, 20, gravity: Weights[2], life: 120);
+        var rocket = Shot("Rocket", "sling-rocket", Pops, 0.32f, 0.15f, 20, gravity: Weights[2], life: 120);
         rocket.Add(new SlingshotRocket { Flame = fire, Tether = line });
         rocket.Add(new LeavesBehind { Remains = Weapons.Shot.Flash("blast-core", 0.5f, 1.6f, 0.2f) });
         rocket.Add(fire);

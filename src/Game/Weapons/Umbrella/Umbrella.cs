@@ -97,7 +97,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
             },
             new WeaponDamage
             {
-                Damage = 0.102f,
+                Damage = 0.107f,
                 Recovery = 4,
                 LimbPush = 26,
                 SmallLimbPush = 12,
@@ -125,7 +125,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
             new Circle(2) { Friction = 0 },
             new WeaponDamage
             {
-                Damage = 0.066f,
+                Damage = 0.069f,
                 Recovery = 8,
                 LimbPush = 45,
                 SmallLimbPush = 20,
@@ -152,7 +152,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
             new Polygon(new(-1.7f, 1.75f), new(1.7f, 1.75f), new(1.2f, 2.45f), new(0, 2.8f), new(-1.2f, 2.45f)),
             new WeaponDamage
             {
-                Damage = 0.067f,
+                Damage = 0.07f,
                 Recovery = 12,
                 LimbPush = 60,
                 SmallLimbPush = 28,
