@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Rehearse;
 using Brivo.Weapons;
@@ -81,6 +82,26 @@ public sealed class BotTests : IDisposable
         var senses = new BotSenses();
         senses.ProbePlace(play.World.Physics, bot);
         Assert.Equal(new Vector2(goes, 0), senses.WayOut);
+    }
+
+    /// <summary>Run over, the edge of its ground would stop it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Off_ground_that_is_about_to_be_struck_it_jumps_to_the_next(int level)
+    {
+        using var world = BrivoGame.Create(1);
+        using var visit = world.Enter();
+        foreach (var (x, width) in ((float, float)[])[(0, 4.8f), (10, 8), (-10, 8)])
+            world.Spawn(new SceneObject("Ground", Layer.Ground, new(x, -1), tag: Tags.Ground) { new Box(width, 2) });
+        world.Fighter(new(12, FighterTemplate.HipHeight), slot: 1);
+        var bot = world.Fighter(new(0, FighterTemplate.HipHeight)).Fighter;
+        world.Play(0.5f);
+        bot.Drive(new Bot { Level = level });
+        world.Spawn(Threat.Build(new(0, -1), width: 10.6f, height: 8, marked: false)).Active = true;
+        world.Play(2);
+        Assert.InRange(MathF.Abs(bot.Chest.Position.X), 5, 15);
+        Assert.True(bot.Chest.Position.Y > 0);
     }
 
     [Fact]

@@ -63,7 +63,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
         return false;
     }
 
-    /// <summary>Out of danger; whoever hangs on a wall jumps off it.</summary>
+    /// <summary>Out of danger, and with a jump where its ground ends before the danger does; whoever hangs on a wall jumps off it.</summary>
     /// <param name="again">Whoever falls past the ground jumps once more, if he still can.</param>
     public void Escape(bool again, Random random)
     {
@@ -73,8 +73,14 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
             own.Push(new Vector2(-way.X, -0.2f));
             return;
         }
-        var hangs = !own.Flying && speed.LengthSquared() < 9;
-        var jumps = senses.OverVoid && own.JumpAndShield.CanJump && (hangs || again && speed.Y < 1);
+        var stands = !own.Flying && speed.LengthSquared() < 9;
+        var side = MathF.Sign(way.X);
+        if (stands && !senses.OverVoid && own.AtEdge && HasOtherSide(own.World.Physics, side))
+        {
+            own.Push(BotSteering.Jump(side));
+            return;
+        }
+        var jumps = senses.OverVoid && own.JumpAndShield.CanJump && (stands || again && speed.Y < 1);
         // Not always straight at a wall that may have a ledge on top.
         own.Push(jumps ? new Vector2(random.Range(-0.3f, 0.7f) * way.X, 0.8f) : way);
     }
