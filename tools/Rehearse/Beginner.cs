@@ -11,6 +11,10 @@ public sealed class Beginner(Rehearsal play, Brivo.Runtime.Random random, int sl
     /// <summary>How near the dodgeball comes before he gets out of its way.</summary>
     private const float Scare = 5;
 
+    /// <summary>In the train run, how far ahead he looks, not quite to the end of the picture, and within what way he means to be on another track.</summary>
+    private const float TrackSeen = 25,
+        WayToTurn = 6;
+
     private readonly Queue<Vector2> seen = new();
     private float until;
 
@@ -57,13 +61,14 @@ public sealed class Beginner(Rehearsal play, Brivo.Runtime.Random random, int sl
             : new(side, 0);
     }
 
-    /// <summary>To the right, and to the nearest track that is free.</summary>
+    /// <summary>To the right, on the nearest track that is free as far as he looks.</summary>
     private Vector2 Dodge(Fighter own)
     {
         var place = own.Chest.Position;
         var free = Metro.Lanes.MinBy(lane => MathF.Abs(lane - place.Y) + (IsFree(place with { Y = lane }) ? 0 : Metro.Height));
-        return IsFree(place) ? Vector2.UnitX : new(0.5f, Math.Sign(free - place.Y));
+        return new(WayToTurn, free - place.Y);
     }
 
-    private bool IsFree(Vector2 from) => play.World.Physics.Ray(from, Vector2.UnitX, 14, Layer.Mask(Layer.Ground)) == null;
+    private bool IsFree(Vector2 from) =>
+        play.World.Physics.InBox(from + new Vector2(TrackSeen / 2, 0), new(TrackSeen, 1), mask: Layer.Mask(Layer.Ground)).Count == 0;
 }

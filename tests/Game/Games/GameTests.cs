@@ -188,6 +188,22 @@ public class GameTests
     }
 
     [Fact]
+    public void A_good_rider_does_not_dodge_a_far_barrier_into_a_near_one()
+    {
+        using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(1.5f);
+        var rider = Referee.Instance!.Living[0];
+        rider.Object.Carry(new Vector2(20, Metro.Lanes[2]) - rider.Chest.Position);
+        world.Spawn(TrackObstacle.Barrier(), new Vector2(70, Metro.Lanes[2]));
+        world.Spawn(TrackObstacle.Barrier(), new Vector2(32, Metro.Lanes[1]));
+        rider.Drive(new TrainRunBot { Level = 2 });
+        world.Play(0.1f);
+        Assert.InRange(rider.Direction.Y, -0.1f, 0.1f);
+        Assert.True(rider.Direction.X > 0.9f);
+    }
+
+    [Fact]
     public void Riders_of_the_train_run_stay_on_their_boards_when_they_let_go()
     {
         using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);

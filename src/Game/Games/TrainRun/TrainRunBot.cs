@@ -3,10 +3,10 @@ using Brivo.Match;
 namespace Brivo.Games;
 
 /// <summary>Feels its way by a fan of rays, and turns from whatever they meet.</summary>
-public sealed class TrainRunBot() : GameBot((0.75f, 0.3f, 15, 0), (0.5f, 0.15f, 12, 0), (0.25f, 0, 4, 0))
+public sealed class TrainRunBot() : GameBot((1, 0.3f, 20, 0), (0.5f, 0.15f, 12, 0), (0.25f, 0, 4, 0))
 {
-    /// <summary>Of each level, how far it sees.</summary>
-    private static readonly float[] Sight = [18, 30, 60];
+    /// <summary>Of each level, how far it sees. Who looked farther would turn from what is still far, and into what is near.</summary>
+    private static readonly float[] Sight = [14, 24, 28];
 
     /// <summary>Of each level, how far over and under its middle it looks, too: a barrier that misses the belly still catches the head.</summary>
     private static readonly float[] Breadth = [0, 0, 2];
