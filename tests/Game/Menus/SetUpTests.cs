@@ -41,7 +41,7 @@ public class SetUpTests
             (own.WantsButtons.Value, own.Choices.Rules) = (true, new() { HasEnergyShield = false })
         );
         visitor.Click(door);
-        Assert.Contains(Texts.HowToFight(buttons: true, hasShield), visitor.Words);
+        Assert.Contains(StickTexts.HowToFight(buttons: true, hasShield), visitor.Words);
     }
 
     [Fact]

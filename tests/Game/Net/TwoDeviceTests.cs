@@ -341,7 +341,7 @@ public sealed class TwoDeviceTests : IDisposable
     {
         TwoPlayers.In(both.Host, static () => LocalProfile.Instance.WantsButtons.Value = true);
         both.Meet();
-        Assert.True(both.Reads(both.Host, Texts.HowToFight(buttons: false, shield: true)));
+        Assert.True(both.Reads(both.Host, StickTexts.HowToFight(buttons: false, shield: true)));
     }
 
     [Fact]

@@ -165,7 +165,7 @@ public sealed class MatchButtons : Component
         hasButtons = Own.WantsButtons.Value = has;
         Brawl.Here.Living.Find(static fighter => fighter.Kind == 0)?.HasButtons = has;
         // It comes when the play goes on, between stick and buttons.
-        Banners.Instance?.Say(Texts.HowToFight(has, Brawl.Here.Rules.HasEnergyShield), 28, Color.White, 2.5f, -270);
+        Banners.Instance?.Say(StickTexts.HowToFight(has, Brawl.Here.Rules.HasEnergyShield), 28, Color.White, 2.5f, -270);
     }
 
     /// <summary>The way on is chosen: a second press must neither pay for it again nor choose another.</summary>

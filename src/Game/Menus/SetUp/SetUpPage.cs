@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Profile;
 using static Brivo.Kit.Widgets;
@@ -119,7 +120,10 @@ public sealed partial class SetUpPage : Component
         namesPad = World.Input.PrefersPad;
         howTo.Text =
             Game.HowToSteer
-            ?? Texts.HowToFight(Enumerable.Range(0, 4).Any(slot => Game.HasButtons(Choices, slot)), Game.RulesOf(Choices).HasEnergyShield);
+            ?? StickTexts.HowToFight(
+                Enumerable.Range(0, 4).Any(slot => Game.HasButtons(Choices, slot)),
+                Game.RulesOf(Choices).HasEnergyShield
+            );
     }
 
     private void ShowPlayers(int pair)
