@@ -23,12 +23,7 @@ public class PinballTests
             .ToList();
         var places = pieces.ConvertAll(piece => (piece.Position.Y, piece.Rotation));
         var health = world.Fighter(new Vector2(x, 5));
-        var highest = 0f;
-        for (var time = 0f; time < 3; time += 0.1f)
-        {
-            world.Play(0.1f);
-            highest = Math.Max(highest, health.Chest.Position.Y);
-        }
+        var highest = health.Chest.HighestIn(3);
         Assert.InRange(highest, least, most);
         health.Object.Destroy();
         table.GetBelow<SteelBall>()!.Object.Destroy();

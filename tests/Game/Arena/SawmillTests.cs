@@ -38,12 +38,7 @@ public class SawmillTests
         world.Spawn(Arenas.Find(14)!.Build());
         world.Play(4);
         var health = world.Fighter(new Vector2(x, -2.5f));
-        var highest = health.Chest.Position.Y;
-        for (var time = 0f; time < 4; time += 0.1f)
-        {
-            world.Play(0.1f);
-            highest = Math.Max(highest, health.Chest.Position.Y);
-        }
+        var highest = health.Chest.HighestIn(4);
         Assert.InRange(highest, 2.5f, 20);
     }
 

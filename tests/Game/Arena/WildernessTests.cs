@@ -61,12 +61,7 @@ public sealed class WildernessTests : IDisposable
     {
         Spawn(arena);
         var guest = Fighter(0, x, ground);
-        var highest = ground;
-        for (var time = 0f; time < 12; time += 0.1f)
-        {
-            world.Play(0.1f);
-            highest = Math.Max(highest, guest.Chest.Position.Y);
-        }
+        var highest = guest.Chest.HighestIn(12);
         Assert.InRange(highest, 10, 22);
     }
 
@@ -158,12 +153,7 @@ public sealed class WildernessTests : IDisposable
     {
         Spawn(6);
         var fighter = Fighter(0, 12, 2.2f);
-        var highest = 0f;
-        for (var time = 0f; time < 6; time += 0.1f)
-        {
-            world.Play(0.1f);
-            highest = Math.Max(highest, fighter.Chest.Position.Y);
-        }
+        var highest = fighter.Chest.HighestIn(6);
         Assert.InRange(highest, 13, 30);
         Assert.Equal(0.94f, fighter.Amount, 0.001f);
     }
@@ -237,12 +227,7 @@ public sealed class WildernessTests : IDisposable
     {
         Spawn(22);
         var fighter = Fighter(0, 9, -3);
-        var highest = -10f;
-        for (var time = 0f; time < 4; time += 0.1f)
-        {
-            world.Play(0.1f);
-            highest = Math.Max(highest, fighter.Chest.Position.Y);
-        }
+        var highest = fighter.Chest.HighestIn(4);
         Assert.InRange(highest, 3, 17);
     }
 

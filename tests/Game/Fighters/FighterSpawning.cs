@@ -14,4 +14,16 @@ internal static class FighterSpawning
         fighter.Fighter.JoinTeam(team ?? slot, 0);
         return fighter;
     }
+
+    /// <summary>How high it gets within so many seconds of play.</summary>
+    public static float HighestIn(this Body body, float seconds)
+    {
+        var highest = body.Position.Y;
+        for (var end = body.World.Time.Now + seconds - 0.01f; body.World.Time.Now < end; )
+        {
+            body.World.Frame(0.02f);
+            highest = Math.Max(highest, body.Position.Y);
+        }
+        return highest;
+    }
 }

@@ -368,12 +368,7 @@ public class RecoveryTests
         fighter.Fighter.HasExtraGravity = false;
         fighter.Object.Carry(new Vector2(0, 20) - fighter.Chest.Position);
         fighter.Throw(new Vector2(3, 9));
-        var highest = 0f;
-        for (var i = 0; i < 60; i++)
-        {
-            fight.World.Play(0.1f);
-            highest = Math.Max(highest, fighter.Chest.Position.Y);
-        }
+        var highest = fighter.Chest.HighestIn(6);
         Assert.InRange(highest, 20, 26);
         Assert.InRange(fighter.Chest.Position.Y, -8, 23);
     }
@@ -428,12 +423,7 @@ public class RecoveryTests
         var fighter = world.Fighter(new Vector2(0, 4)).Fighter;
         Weapon.Find(weapon)!.GiveTo(fighter);
         fighter.Push(Vector2.UnitY);
-        var highest = 0f;
-        for (var time = 0f; time < 20; time += 0.1f)
-        {
-            world.Play(0.1f);
-            highest = Math.Max(highest, fighter.Chest.Position.Y);
-        }
+        var highest = fighter.Chest.HighestIn(20);
         Assert.InRange(highest, 8, 25);
     }
 }

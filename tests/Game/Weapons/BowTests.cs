@@ -57,13 +57,9 @@ public sealed class BowTests : IDisposable
     [Fact]
     public void An_archer_jumps_as_high_as_others()
     {
-        var (ground, top) = (archer.Chest.Position.Y, 0f);
+        var ground = archer.Chest.Position.Y;
         archer.Fighter.Push(Vector2.UnitY);
-        for (var step = 0; step < 100; step++)
-        {
-            fight.World.Frame(0.02f);
-            top = Math.Max(top, archer.Chest.Position.Y - ground);
-        }
+        var top = archer.Chest.HighestIn(2) - ground;
         Assert.InRange(top, 6, 8.5f);
     }
 

@@ -16,12 +16,7 @@ public class CircularSawTests
         var saw = Weapon.Find("saw")!.GiveTo(owner.Fighter);
         fight.World.Play(0.5f);
         saw.Do(new(DeedKind.Fire, 0, Way: new(0.7f, -0.7f), Seed: 1));
-        var highest = 0f;
-        for (var time = 0; time < 20; time++)
-        {
-            fight.World.Play(0.1f);
-            highest = Math.Max(highest, owner.Chest.Position.Y);
-        }
+        var highest = owner.Chest.HighestIn(2);
         Assert.InRange(highest, 13, 16);
     }
 

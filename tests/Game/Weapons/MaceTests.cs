@@ -26,15 +26,11 @@ public sealed class MaceTests : IDisposable
     public void The_ice_sets_out_when_the_leap_ends_and_throws_up_whom_it_meets()
     {
         var prey = fight.Fighters[1];
-        var (start, top) = (prey.Chest.Position.Y, 0f);
+        var start = prey.Chest.Position.Y;
         Fire(Vector2.UnitX);
         fight.World.Play(0.5f);
         Assert.Empty(spikes);
-        for (var step = 0; step < 100; step++)
-        {
-            fight.World.Frame(0.02f);
-            top = Math.Max(top, prey.Chest.Position.Y);
-        }
+        var top = prey.Chest.HighestIn(2);
         Assert.True(top > start + 1, $"{start} to {top}");
         Assert.InRange(prey.Amount, 0.5f, 0.97f);
         Assert.False(mace.Abilities[0].Enabled);

@@ -60,7 +60,7 @@ public sealed class MoveTests : IDisposable
     {
         var board = new Body { Mass = 2, Gravity = 0 };
         fight.World.Spawn(new SceneObject("board", Layer.Passing) { board, new Box(2.4f, 0.2f) }, Owner.AtFeet);
-        var (start, highest) = (Owner.Chest.Position.Y, 0f);
+        var start = Owner.Chest.Position.Y;
         moves.Run(
             100,
             step: () =>
@@ -72,11 +72,7 @@ public sealed class MoveTests : IDisposable
                     moves.Carry(board.Velocity);
             }
         );
-        for (var step = 0; step < 150; step++)
-        {
-            fight.World.Frame(0.02f);
-            highest = Math.Max(highest, Owner.Chest.Position.Y - start);
-        }
+        var highest = Owner.Chest.HighestIn(3) - start;
         Assert.InRange(highest, 10, 13);
     }
 
@@ -85,18 +81,14 @@ public sealed class MoveTests : IDisposable
     public void Whoever_strikes_with_claws_jumps_no_higher()
     {
         using var duel = new Fight(0);
-        var (jumper, top) = (duel.Fighters[0], 0f);
+        var jumper = duel.Fighters[0];
         var held = Weapon.Find("claws")!.GiveTo(jumper.Fighter)!;
         duel.World.Play(2.5f);
         var ground = jumper.Chest.Position.Y;
         duel.Fire(jumper, Vector2.UnitX);
         Assert.False(held.Ready);
         jumper.Fighter.Push(Vector2.UnitY);
-        for (var step = 0; step < 120; step++)
-        {
-            duel.World.Frame(0.02f);
-            top = Math.Max(top, jumper.Chest.Position.Y - ground);
-        }
+        var top = jumper.Chest.HighestIn(2.4f) - ground;
         Assert.InRange(top, 4, 9);
     }
 
