@@ -72,7 +72,7 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
             new Sprite("grapple-hook"),
             new WeaponDamage
             {
-                Damage = 0.098f,
+                Damage = 0.095f,
                 Recovery = 6,
                 LimbPush = 45,
                 SmallLimbPush = 18,

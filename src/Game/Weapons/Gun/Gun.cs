@@ -184,7 +184,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new TeamTint(),
             new WeaponDamage
             {
-                Damage = 0.097f,
+                Damage = 0.101f,
                 LimbPush = 20,
                 SmallLimbPush = 10,
                 HeadPush = 12,

@@ -55,7 +55,7 @@ public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer", "HAMMER", "BÃ
                 new Box(2.1f, 1.1f),
                 new WeaponDamage
                 {
-                    Damage = 0.111f,
+                    Damage = 0.116f,
                     Recovery = 17,
                     LimbPush = 70,
                     SmallLimbPush = 30,

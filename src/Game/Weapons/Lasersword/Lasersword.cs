@@ -94,7 +94,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
             },
             new WeaponDamage
             {
-                Damage = 0.077f,
+                Damage = 0.075f,
                 LimbPush = 9,
                 SmallLimbPush = 8,
                 HeadPush = 8,

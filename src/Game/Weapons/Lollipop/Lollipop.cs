@@ -100,7 +100,7 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
             candy,
             new WeaponDamage
             {
-                Damage = 0.116f,
+                Damage = 0.113f,
                 Recovery = 7,
                 LimbPush = 40,
                 SmallLimbPush = 18,

@@ -84,7 +84,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
         RunSteps = [26],
         CooldownSteps = [110, 120, 140, 140],
         ReadyColours = [new(0xff, 0x6a, 0x3c), new(0xbf, 0xea, 0xff), new(0xff, 0x5a, 0xa8), new(0xc0, 0x7a, 0xff)],
-        FiringHints = [new(3, 15), new(2, 14), new(2, 14), new(3, 11)],
+        FiringHints = [new(0, 9)],
     };
 
     private static readonly Gradient Fire = new((0, new(0xff, 0xf4, 0xb0)), (0.4f, new(0xff, 0x9d, 0x2e)), (1, new(0xe8, 0x30, 0x6a, 0)));
@@ -103,7 +103,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             new Sprite("slingshot") { At = new(0, 0.4f) },
             new WeaponDamage
             {
-                Damage = 0.055f,
+                Damage = 0.061f,
                 Recovery = 6,
                 LimbPush = 22,
                 SmallLimbPush = 12,
@@ -130,9 +130,9 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     /// <summary>Bursts a moment after its first touch.</summary>
     public static SceneObject Star()
     {
-        var star = Shot("Star", "sling-stone", Pops, 0.3f, 0.09f, 60, gravity: Weights[0]);
+        var star = Shot("Star", "sling-stone", Pops, 0.3f, 0.08f, 60, gravity: Weights[0]);
         star.Add(new EndsAfterTouch());
-        star.Add(new LeavesBehind { Remains = Blast.Build(2.9f, 0.095f, 330, Burst), KeepsRotation = false });
+        star.Add(new LeavesBehind { Remains = Blast.Build(2.9f, 0.08f, 330, Burst), KeepsRotation = false });
         star.Add(
             new Particles("ray")
             {
@@ -150,7 +150,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     /// <summary>Rolls on, and grows.</summary>
     public static SceneObject Snow()
     {
-        var snow = Shot("Snowball", "sling-snow", Snows, 0.3f, 0.15f, 70, gravity: Weights[1], life: 130);
+        var snow = Shot("Snowball", "sling-snow", Snows, 0.3f, 0.1f, 70, gravity: Weights[1], life: 130);
         snow.Add(new SlingshotSnowball());
         snow.Add(
             new LeavesBehind
@@ -193,7 +193,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             },
         }.Hidden();
         var line = Cord.Build(0.1f, new(0xff, 0xc2, 0x1a));
-        var rocket = Shot("Rocket", "sling-rocket", Pops, 0.32f, 0.15f, 20, gravity: Weights[2], life: 120);
+        var rocket = Shot("Rocket", "sling-rocket", Pops, 0.32f, 0.1f, 20, gravity: Weights[2], life: 120);
         rocket.Add(new SlingshotRocket { Flame = fire, Tether = line });
         rocket.Add(new LeavesBehind { Remains = Weapons.Shot.Flash("blast-core", 0.5f, 1.6f, 0.2f) });
         rocket.Add(fire);
@@ -203,7 +203,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
 
     /// <summary>One of the two balls; the first of them spans the band.</summary>
     public static SceneObject Ball() =>
-        Shot("Ball", "sling-ball", Pops, 0.3f, 0.1f, 30, gravity: Weights[Pair], life: RubberBand.LifeSteps);
+        Shot("Ball", "sling-ball", Pops, 0.3f, 0.09f, 30, gravity: Weights[Pair], life: RubberBand.LifeSteps);
 
     private static SceneObject Shot(
         string name,

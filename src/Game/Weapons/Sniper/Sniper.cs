@@ -191,7 +191,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             },
             new WeaponDamage
             {
-                Damage = 0.21f,
+                Damage = 0.19f,
                 LimbPush = 60,
                 SmallLimbPush = 40,
                 HeadPush = 50,
