@@ -122,7 +122,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             second,
             new WeaponDamage
             {
-                Damage = 0.074f,
+                Damage = 0.07f,
                 Recovery = 10,
                 LimbPush = 20,
                 SmallLimbPush = 12,
@@ -191,7 +191,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             },
             new WeaponDamage
             {
-                Damage = 0.19f,
+                Damage = 0.201f,
                 LimbPush = 60,
                 SmallLimbPush = 40,
                 HeadPush = 50,
