@@ -28,8 +28,8 @@ public sealed class CardsTests : IDisposable
     public void The_longer_a_burst_has_flown_the_more_it_hurts_and_then_it_is_spent()
     {
         var near = Harm(3);
-        var far = Harm(11);
-        Assert.True(near > 0.05f && far > near, $"{near} near, {far} far");
+        var far = Harm(15);
+        Assert.True(near > 0.05f && far > near * 1.3f, $"{near} near, {far} far");
     }
 
     [Fact]
