@@ -45,7 +45,7 @@ public sealed class Cataract() : ArenaPlan(16, "Cataract", "Thác nước")
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-3.2f, 0), new(3.2f, 0), new(-21, 2.6f), new(21, 2.6f)];
 
     /// <summary>Rock, on and on behind the cliffs.</summary>
-    public override Sky Sky { get; } = new(new(24, 34, 47), new(24, 34, 47));
+    public override Sky Sky { get; } = new(new(37, 77, 105), new(37, 77, 105));
 
     public override Limits Limits { get; } = new() { Ceiling = 66.5f, Floor = null };
 
