@@ -66,6 +66,26 @@ public class BackgroundTests
         }
     }
 
+    [Theory]
+    [MemberData(nameof(ArenaTests.Numbers), MemberType = typeof(ArenaTests))]
+    public void Fighters_stand_out_from_what_is_behind_them_where_they_start(int number)
+    {
+        const int width = 120,
+            height = 240;
+        var (plan, ink) = (Arenas.Find(number)!, new Color(0x1b, 0x1d, 0x2e).ToVector3());
+        using var arena = ArenaPicture.Of(plan);
+        var lens = arena.Stage.Camera!;
+        using var film = new Film(arena, width, height);
+        foreach (var start in plan.Starts)
+        {
+            // The picture of a duel is 20 units high. 4 of them are below the feet, and a fighter takes the next 5.
+            (lens.Object.Position, lens.Size) = (start + new Vector2(0, 6), 10);
+            arena.Frame(0.02f);
+            var behind = film.Shoot().Skip(width * height * 11 / 20).Take(width * height / 4);
+            Assert.InRange(behind.Average(one => Vector3.Distance(one.ToVector3(), ink) < 0.12f ? 1 : 0), 0, 0.4);
+        }
+    }
+
     [Fact]
     public void A_strip_slides_left_and_jumps_back_after_20_units()
     {

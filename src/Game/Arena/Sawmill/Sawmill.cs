@@ -15,8 +15,8 @@ public sealed class Sawmill() : ArenaPlan(14, "Sawmill", "Xưởng cưa")
         new(Name)
         {
             Scenery.Haze(new(120, 190, 230, 120), foot: -8, height: 16, speed: 0.98f),
-            Scenery.Ridge("mill-forest-far", foot: -4.4f, height: 7, speed: 0.93f, new(38, 74, 112)),
-            Scenery.Ridge("mill-forest-near", foot: -7, height: 10, speed: 0.8f, new(20, 36, 66)),
+            Scenery.Ridge("mill-forest-far", foot: -4.4f, height: 7, speed: 0.93f, new(44, 104, 146)),
+            Scenery.Ridge("mill-forest-near", foot: -7, height: 10, speed: 0.8f, new(30, 76, 112)),
             Trestle(),
             new SceneObject("Mill", at: new(-34, 0.3f)) { new Sprite("mill-house") { Order = -180 } },
             WaterWheel.Build(new(-38, -1.5f)),
