@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Sound;
 
 namespace Brivo.Arena;
@@ -52,7 +53,7 @@ public sealed class ChessBoard : Component
     private static SceneObject Light(float x)
     {
         var light = Threat.Build(new(x, 0), Width, height: 5, marked: false);
-        light.Add(new Sprite("chess-light") { At = new(0, 0.9f), Order = -4 });
+        light.Add(new Sprite("chess-light") { At = new(0, 0.9f), Order = FighterTemplate.Behind });
         return light;
     }
 
