@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Sound;
 
@@ -16,7 +17,7 @@ public sealed class GravityReferee : Referee
     protected override void OnStart()
     {
         base.OnStart();
-        arrow = Spawn(new SceneObject("Gravity") { new Sprite("gravity-arrow") { SortLayer = -5 } }.Hidden(), Vector2.Zero);
+        arrow = Spawn(new SceneObject("Gravity") { new Sprite("gravity-arrow") { Order = FighterTemplate.Behind } }.Hidden(), Vector2.Zero);
         Later(Change, World.Random.Range(3f, 5f));
     }
 
@@ -24,7 +25,8 @@ public sealed class GravityReferee : Referee
     {
         if (World.Stage.Camera is not { } camera)
             return;
-        arrow.Position = camera.Object.Position;
+        // Over the fighters, who are mostly in the middle.
+        arrow.Position = camera.Object.Position + new Vector2(0, 0.5f * camera.Size);
         arrow.LocalScale = new Vector2(camera.Size / 12);
     }
 
@@ -39,7 +41,7 @@ public sealed class GravityReferee : Referee
         arrow.Active = true;
         arrow.Rotation = pull.Angle() + 90;
         var sprite = arrow.Need<Sprite>();
-        sprite.Alpha = 0.55f;
+        sprite.Alpha = 0.8f;
         sprite.FadeTo(0, 1.4f);
         SoundEffects.Play(Turn, 0.5f);
     }
