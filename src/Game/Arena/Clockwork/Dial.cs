@@ -11,7 +11,7 @@ internal static class Dial
             new SceneObject("Face") { new Sprite("clock-face") { Order = -250 } },
             new SceneObject("Short hand", turn: 130) { new Sprite("hand-short") { Order = -249 } },
             Pendulum(),
-            new SceneObject("Long hand", Layer.Ground, tag: Tags.Ground)
+            new SceneObject("Long hand", Layer.Ground, turn: 180, tag: Tags.Ground)
             {
                 new Polygon(
                     new(-1, 0.24f),
