@@ -1,5 +1,6 @@
 using Brivo.Kit;
 using Brivo.Match;
+using Brivo.Profile;
 
 namespace Brivo.Games;
 
@@ -8,12 +9,13 @@ internal static class NextGame
 {
     public static IEnumerable<SceneObject> Ways(MatchRecord last, MatchButtons buttons)
     {
+        var same = last.Game.Again(last, LocalProfile.Instance);
         if (last.Choices is not { } choices)
         {
-            yield return Way(last, Texts.Again, Hue.Green);
+            yield return Way(same, Texts.Again, Hue.Green);
             yield break;
         }
-        yield return Way(last with { Arena = last.Game.Prepare(choices).Arena }, Texts.Again, Hue.Green);
+        yield return Way(same with { Arena = last.Game.Prepare(choices).Arena }, Texts.Again, Hue.Green);
         var door = last.Game.Doors[0];
         GamePlan[] open = [.. GamePlan.All.Where(game => game.Doors.Contains(door) && (game == last.Game || choices.HasGame(game.Number)))];
         var next = open[(Array.IndexOf(open, last.Game) + 1) % open.Length];

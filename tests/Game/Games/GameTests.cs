@@ -4,6 +4,7 @@ using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Rehearse;
 using Brivo.Tests.Game.Fighters;
+using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Games;
@@ -92,6 +93,24 @@ public class GameTests
                 Assert.True(fighter.Occupy(2), Weapon.Find(number)!.Name);
             }
         );
+    }
+
+    [Theory, InlineData(Modes.Battle, 0), InlineData(Modes.MiniGame, 4)]
+    public void Double_trouble_hands_out_other_pairs_for_another_round(int mode, int game)
+    {
+        using var player = new MenuUser(
+            before: own => (own.Choices.Mode, own.Choices.GameNumber, own.Choices.SlotKinds) = (mode, game, [0, 1, -1, -1]),
+            scene: MatchScene.Number
+        );
+        HashSet<string> dealt = [];
+        for (var round = 0; round < 3; round++)
+        {
+            dealt.Add(string.Join(' ', Referee.Instance!.Record.LineUp.SelectMany(static entrant => entrant?.Weapons ?? [])));
+            Referee.Instance.Decide(0);
+            player.World.Play(5);
+            player.Click(Texts.Again);
+        }
+        Assert.NotEqual(1, dealt.Count);
     }
 
     /// <summary>
