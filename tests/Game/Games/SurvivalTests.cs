@@ -232,7 +232,7 @@ public class SurvivalTests
     }
 
     [Fact]
-    public void Whoever_goes_on_keeps_the_weapon_that_was_drawn_for_him()
+    public void Whoever_goes_on_keeps_the_weapon_that_was_drawn_for_him_until_he_begins_anew()
     {
         using var first = new Rehearsal(new Script { Game = GamePlan.The<SnowSurvival>(), Players = [0, -1, -1, -1] });
         using var visit = first.World.Enter();
@@ -246,6 +246,8 @@ public class SurvivalTests
             first.Play(0.5f);
             Assert.Equal(drawn[0]!.Weapons, Armourer.Instance!.Armed()[0]!.Weapons);
         }
+        var run = first.Match.Record;
+        Assert.Equal([0], run.Game.Again(run, Brivo.Profile.LocalProfile.Instance).LineUp[0]!.Weapons);
     }
 
     [Theory]

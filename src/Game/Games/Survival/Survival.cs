@@ -75,14 +75,8 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
         };
     }
 
-    /// <summary>A run begins at nothing.</summary>
-    public override MatchRecord Again(MatchRecord last, LocalProfile own) =>
-        last with
-        {
-            Stage = 0,
-            Score = 0,
-            Arena = new Course(country),
-        };
+    /// <summary>A run begins as it was set up: whoever has gone on after a death kept the weapon that was drawn for him.</summary>
+    public override MatchRecord Again(MatchRecord last, LocalProfile own) => Prepare(last.Choices!);
 
     public override Referee AppointReferee(MatchRecord match) => new SurvivalReferee { Record = match };
 
