@@ -27,7 +27,7 @@ public sealed partial class LocalProfile
         store.Set(StoreKey.Arena, Choices.ArenaNumber);
         store.Set(StoreKey.OwnArena, Choices.OwnArena);
         World.Saves.SetList(StoreKey.PlayerKinds, Choices.SlotKinds);
-        World.Saves.SetList(StoreKey.PlayerTeams, Choices.SlotTeams);
+        World.Saves.SetList(StoreKey.PlayerTeams, Choices.ChosenTeams);
         CostumeChoices.Save();
         World.Saves.FlushAside();
     }
@@ -53,7 +53,9 @@ public sealed partial class LocalProfile
         Choices.ArenaNumber = Whole(StoreKey.Arena, Choices.ArenaNumber, MatchChoices.RandomArena);
         Choices.OwnArena = store.GetText(StoreKey.OwnArena, Choices.OwnArena);
         Choices.SlotKinds = Slots(StoreKey.PlayerKinds, Choices.SlotKinds, -1);
-        Choices.SlotTeams = Slots(StoreKey.PlayerTeams, Choices.SlotTeams, 0);
+        Choices.ChosenTeams = Slots(StoreKey.PlayerTeams, Choices.ChosenTeams, 0);
+        if (Choices.Mode == Modes.MorePlayers)
+            Choices.SlotTeams = Choices.ChosenTeams;
     }
 
     private void LoadProgress() => World.Saves.TakeFrom(World.Preferences, StoreKey.Progress);

@@ -91,6 +91,9 @@ public class MatchChoices
         set => ForEach(value, static (player, team) => player.Team = team);
     }
 
+    /// <summary>The teams that players have chosen. Most doors say themselves who fights whom, and meanwhile these wait.</summary>
+    public IReadOnlyList<int> ChosenTeams { get; set; } = [0, 1, 2, 3];
+
     /// <summary>The teams of all who play.</summary>
     public IEnumerable<int> Teams => Players.Where(static player => player.IsPresent).Select(static player => player.Team);
 
@@ -186,6 +189,13 @@ public class MatchChoices
         if (slot == 3)
             FourthKind = kind;
         Players[slot].Kind = kind;
+    }
+
+    /// <summary>Chooses the team of a slot.</summary>
+    public void Join(int slot, int team)
+    {
+        Players[slot].Team = team;
+        ChosenTeams = SlotTeams;
     }
 
     /// <summary>A game behind the door can be played: it is free, or the player's.</summary>

@@ -155,6 +155,29 @@ public class SetUpTests
         Assert.InRange(tip.Y, 0, Place.On(visitor.Reachable.First(button => button.Object.Name == above).Object).Bounds.Low.Y);
     }
 
+    [Theory, InlineData("1 PLAYER", new[] { 0, 0, 1, 1 }), InlineData("BOSS FIGHT", new[] { 0, 0, 0, 1 })]
+    public void Three_or_four_find_their_teams_again_after_something_else(string other, int[] teams)
+    {
+        var folder = Directory.CreateTempSubdirectory("brivo").FullName;
+        using (var visitor = new MenuUser(folder, game => (game.Experience, game.Choices.ChosenTeams) = (200, teams)))
+        {
+            visitor.Click(other);
+            visitor.Press(Key.Escape);
+            visitor.Click("3-4 FIGHTERS");
+            Assert.Equal(teams, visitor.Game.Choices.SlotTeams);
+            visitor.Press(Key.Escape);
+            visitor.Click(other);
+        }
+        using (var visitor = new MenuUser(folder))
+        {
+            // On the first page, too, nobody wears a team's colours who wasn't in one.
+            Assert.Equal([0, 1], visitor.Game.Choices.Teams);
+            visitor.Click("3-4 FIGHTERS");
+            Assert.Equal(teams, visitor.Game.Choices.SlotTeams);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Fact]
     public void Going_back_forgets_nothing()
     {

@@ -57,7 +57,7 @@ public sealed class GameStateTests : IDisposable
             state.Choices.Players[3].Outfit = new("0123456789a");
             state.MusicVolume.Value = 0.2f;
             state.Choices.SlotKinds = [0, 2, 3, -1];
-            state.Choices.SlotTeams = [0, 1, 1, 3];
+            state.Choices.ChosenTeams = [0, 1, 1, 3];
             state.SaveChoices();
             Assert.Equal(12, world.Preferences.GetInt("rules.switches"));
         }

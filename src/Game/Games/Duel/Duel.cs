@@ -57,8 +57,7 @@ public sealed class Duel : GamePlan
                     Door.BotOr(choices, 2, 1),
                     choices.IsPresent(3) ? choices.Players[3].Kind : choices.FourthKind,
                 ];
-                if (choices.SlotTeams.Take(3).Distinct().Count() == 1)
-                    choices.Players[1].Team = 1;
+                choices.SlotTeams = choices.ChosenTeams;
             }
         )
         {

@@ -83,7 +83,7 @@ public sealed class PlayerPanel : Component
 
     private SceneObject TeamButton(int team)
     {
-        var button = RoundButton("icon-check", () => Choices.Players[Slot].Team = team, Hue.Teams[team]);
+        var button = RoundButton("icon-check", () => Choices.Join(Slot, team), Hue.Teams[team]);
         button.Add(teamButtons[team]);
         teamTicks[team] = button.Children[0];
         return button;
