@@ -200,7 +200,10 @@ public abstract class GamePlan
     public bool HasButtons(MatchChoices choices, int slot) => HowToSteer == null && LocalProfile.Instance.HasButtons(choices, slot);
 
     /// <summary>The number of the weapon with which a slot will fight; 0 is drawn.</summary>
-    public int WeaponOf(MatchChoices choices, int slot) => (int?)Gives ?? choices.Players[HasSameWeapon(choices) ? 0 : slot].Weapon;
+    public int WeaponOf(MatchChoices choices, int slot) => (int?)Gives ?? WhoseWeapon(choices, slot).Weapon;
+
+    /// <summary>The player whose weapon a slot gets: where all have the same, it is the first one's, and whoever takes another changes that.</summary>
+    public PlayerChoices WhoseWeapon(MatchChoices choices, int slot) => choices.Players[HasSameWeapon(choices) ? 0 : slot];
 
     /// <summary>Two games with one number behind a door are refused: nobody could choose the second.</summary>
     internal static GamePlan[] Order(IEnumerable<GamePlan> games)

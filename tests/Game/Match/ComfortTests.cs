@@ -84,6 +84,33 @@ public sealed class ComfortTests : IDisposable
         Assert.Equal(Owned(player), Owned(new Unlockables(stored.Saves)));
     }
 
+    [Fact]
+    public void Where_all_have_the_same_weapon_what_player_2_is_given_stays_for_all()
+    {
+        using var player = new MenuUser(
+            folder,
+            static own =>
+                (own.Experience, own.Choices.SlotKinds, own.Choices.Rules, own.Choices.ArenaNumber) = (
+                    5000,
+                    [1, 0, -1, -1],
+                    new() { SameWeapon = true },
+                    Arenas.Safe
+                ),
+            MatchScene.Number
+        );
+        var before = Owned(player);
+        for (var round = 0; round < 2; round++)
+        {
+            Fight(player, loser: 1);
+            player.Click(Texts.Again);
+        }
+        Answer(player, Texts.Watch);
+        var given = Owned(player).Except(before).Single();
+        var next = GamePlan.Of(player.Game.Choices).Prepare(player.Game.Choices);
+        foreach (var match in (MatchRecord[])[Referee.Instance!.Record, next])
+            Assert.Equal([given, given], match.LineUp.OfType<Entrant>().Select(static one => one.Weapons[0]));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Whoever_presses_on_and_on_fights_on_with_what_he_has(bool byKey)
     {

@@ -69,6 +69,17 @@ public class RulesTests
         Assert.Equal((rule == "GRAVITY", rule == "GRAVITY"), (match.Rules.HasGravity, match.SameWeapon));
     }
 
+    [Fact]
+    public void Where_all_have_the_same_weapon_any_player_chooses_it()
+    {
+        using var visitor = new MenuUser(before: static own => own.Choices.Rules = new() { SameWeapon = true });
+        visitor.Click("1 PLAYER");
+        visitor.Click("Weapon", which: 1);
+        visitor.Click("HAMMER");
+        var match = visitor.Menu.SetUp.Game.Prepare(visitor.Game.Choices);
+        Assert.Equal([2, 2], match.LineUp.OfType<Entrant>().Select(static one => one.Weapons[0]));
+    }
+
     [Theory]
     [InlineData(true, true, true)]
     [InlineData(false, false, true)]

@@ -155,7 +155,8 @@ public sealed class MatchButtons : Component
         newWeapon = weapon;
         if (CurrentMatch.Choices is not { } choices)
             return;
-        choices.Players[CurrentMatch.LineUp.TakeWhile(static entrant => entrant?.Kind != 0).Count()].Weapon = weapon.Number;
+        var person = CurrentMatch.LineUp.TakeWhile(static entrant => entrant?.Kind != 0).Count();
+        CurrentMatch.Game.WhoseWeapon(choices, person).Weapon = weapon.Number;
         choices.Save();
     }
 

@@ -107,11 +107,14 @@ public sealed class EquipmentBoard : Component
 
     private PlayerChoices Player => Choices.Players[slot];
 
+    /// <summary>Whose weapon is chosen here: not always his own, as all may have the same.</summary>
+    private PlayerChoices Armed => menu.SetUp.Game.WhoseWeapon(Choices, slot);
+
     /// <summary>The weapon at which the player points, or else his own; none where that is drawn.</summary>
     private Weapon? Pointed =>
         (World.Pages.Hovered ?? World.Pages.Selected) is { } card && card.Object.Parent == cells
             ? WeaponOn(card)
-            : asked ?? Weapon.Find(Player.Weapon);
+            : asked ?? Weapon.Find(Armed.Weapon);
 
     /// <summary>How large it is in this window.</summary>
     private float Scale => World.Pages.Tall ? TallScale : 1;
@@ -245,7 +248,7 @@ public sealed class EquipmentBoard : Component
     private IEnumerable<SceneObject> WeaponCards() =>
         weapons
             .Select(WeaponCard)
-            .Prepend(ItemCard.Build(Icon("icon-dice"), Texts.RandomWeapon, Player.Weapon == Random, null, () => Wield(Random)));
+            .Prepend(ItemCard.Build(Icon("icon-dice"), Texts.RandomWeapon, Armed.Weapon == Random, null, () => Wield(Random)));
 
     private IEnumerable<SceneObject> LookCards() =>
         looks
@@ -254,7 +257,7 @@ public sealed class EquipmentBoard : Component
 
     private SceneObject WeaponCard(EquipmentItem weapon)
     {
-        var card = Card(weapon, Player.Weapon, Wield);
+        var card = Card(weapon, Armed.Weapon, Wield);
         if (weapon.IsOwned && Choices.Unlocks?.RandomWeapons is { } drawn)
             card.Add(
                 new RandomDrawButton(() => drawn[weapon.Index], isIn => Draw(drawn, weapon.Index, isIn)).Object.At(Anchor.TopRight, 4, 4)
@@ -282,7 +285,7 @@ public sealed class EquipmentBoard : Component
             drawn.Put(index, isIn);
     }
 
-    private void Wield(int weapon) => Player.Weapon = weapon;
+    private void Wield(int weapon) => Armed.Weapon = weapon;
 
     private void Wear(int look) => Player.Outfit = Player.Outfit with { LookNumber = look };
 
