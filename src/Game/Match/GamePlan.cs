@@ -156,7 +156,13 @@ public abstract class GamePlan
         var scored = ShowsWins && match.Wins.Any(static wins => wins > 0);
         if (!ShowsWins || match.WinStreak.Rounds == 0)
             // Between the buttons, where a line has room for one sentence, or above them in an upright window.
-            banners.Say(About.Replace(". ", ".\n"), 38, Color.White, 2, scored || World.Current.Pages.Tall ? -195 : -250);
+            banners.Say(
+                About.Replace(". ", ".\n").Replace("? ", "?\n"),
+                38,
+                Color.White,
+                2,
+                scored || World.Current.Pages.Tall ? -195 : -250
+            );
         if (scored)
             banners.Show(new Standings().Build(), 1.4f, -285);
         SoundEffects.Play(CommonSounds.Ready, 0.7f);
