@@ -199,6 +199,7 @@ public class SurvivalTests
         play.Play(0.2f);
         Assert.Null(play.Match.Result);
         Assert.Equal(1, play.World.Saves.Get(StoreKey.BestSurvival, 0));
+        Assert.Contains(play.World.FindAll<Label>(), static label => label.Text == "BEST 1");
     }
 
     [Fact]

@@ -52,6 +52,7 @@ public sealed class SurvivalReferee : Referee
     private readonly FloatingScore scoreboard = new();
     private readonly List<ReturningEnemy> enemies = [];
     private readonly HealingHeart heart = new();
+    private readonly SceneObject best = Widgets.Text("", Widgets.Words(30));
     private int beaten,
         bestBefore;
     private bool helped;
@@ -109,6 +110,7 @@ public sealed class SurvivalReferee : Referee
         Score += worth;
         // Whoever leaves before the end has reached it, too.
         World.Saves.Raise(StoreKey.BestSurvival, Score);
+        best.Need<Label>().Text = SurvivalTexts.Best(Math.Max(bestBefore, Score));
         scoreboard.Show(Score);
         FloatingScore.Rise($"+{worth}", fighter.Fighter.OverHead(1.5f));
         SoundEffects.Play(Point, 0.6f);
@@ -141,11 +143,8 @@ public sealed class SurvivalReferee : Referee
     /// <summary>What there is to beat stands in a corner. In the end it is among the figures of the run.</summary>
     private void ShowBest()
     {
-        var best = Widgets
-            .Text(SurvivalTexts.Best(bestBefore), Widgets.Words(30))
-            .At(Anchor.TopLeft, 32, -36)
-            .InTall(Anchor.TopLeft, 32, -44, 1.5f);
-        World.Spawn(best, Banners.Instance!.Object);
+        best.Need<Label>().Text = SurvivalTexts.Best(bestBefore);
+        World.Spawn(best.At(Anchor.TopLeft, 32, -36).InTall(Anchor.TopLeft, 32, -44, 1.5f), Banners.Instance!.Object);
         Decided.Add(() => best.Active = false);
     }
 
