@@ -152,7 +152,10 @@ public sealed class TwoDeviceTests : IDisposable
         both.Click(both.Guest, "icon-pause");
         Assert.Equal((0, 0), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
         Assert.True(both.Reads(both.Host, NetTexts.OtherPause) && both.Reads(both.Guest, NetTexts.YourPause));
-        both.Click(both.Host, Texts.Resume);
+        TwoPlayers.In(both.Host, static () => World.Current.Find<MatchButtons>()!.Resume());
+        both.Play(0.1f);
+        // The panels still go.
+        Assert.True(both.Reads(both.Host, NetTexts.OtherPause) && both.Reads(both.Guest, NetTexts.YourPause));
         both.Play(0.5f);
         Assert.Equal((1, 1), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
 

@@ -38,7 +38,8 @@ public sealed class SharedPause : Component
         if (obeys)
             return;
         told++;
-        whose.Text = NetTexts.YourPause;
+        if (isPaused)
+            whose.Text = NetTexts.YourPause;
         Session.Instance.Office.Send(new PauseMessage(isPaused, !World.Input.HasFocus, Rounds.PauseWords));
     }
 
@@ -48,10 +49,12 @@ public sealed class SharedPause : Component
         var word = Rounds.LastPause;
         if (Session.Instance.Here != 0 || word.Heard == told)
         {
-            whose.Text = word.IsAway ? NetTexts.AwayPause : NetTexts.OtherPause;
             obeys = true;
             if (word.IsPaused)
+            {
+                whose.Text = word.IsAway ? NetTexts.AwayPause : NetTexts.OtherPause;
                 buttons.Pause();
+            }
             else
                 buttons.Resume();
             obeys = false;
