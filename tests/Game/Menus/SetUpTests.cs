@@ -179,6 +179,20 @@ public class SetUpTests
     }
 
     [Fact]
+    public void A_fourth_fighter_waits_also_where_one_has_left_while_he_was_shown()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click("3-4 FIGHTERS");
+        visitor.Click(Texts.MoreThere);
+        visitor.Click("icon-plus");
+        visitor.Press(Key.Escape);
+        visitor.Click("1 PLAYER");
+        visitor.Press(Key.Escape);
+        visitor.Click("3-4 FIGHTERS");
+        Assert.Equal([0, 1, 1, 1], visitor.Game.Choices.SlotKinds);
+    }
+
+    [Fact]
     public void Going_back_forgets_nothing()
     {
         using var visitor = new MenuUser();

@@ -76,7 +76,12 @@ public sealed class PlayerPanel : Component
             _ => GameServices.Instance.Settings.NamesBotLevels ? Texts.Bot(kind) : Texts.BotStars(kind),
         };
 
-    private void ChooseKind(int chosen) => Choices.Seat(Slot, kinds[chosen]);
+    private void ChooseKind(int chosen)
+    {
+        // The list tells also when it only shows what a door has changed.
+        if (kinds[chosen] != Choices.Players[Slot].Kind)
+            Choices.Seat(Slot, kinds[chosen]);
+    }
 
     /// <summary>A bot takes the empty place.</summary>
     private void AddPlayer() => Choices.Seat(Slot, 1);
