@@ -36,17 +36,23 @@ public abstract partial class Ability
     /// <param name="speed">In units a second.</param>
     protected void Drive(Body body, float speed) => body.MoveTo(body.Position + Aim * (speed * World.Time.Step));
 
-    /// <summary>Takes the owner along the aim for this step, or against it, as a shot kicks him. Where he stands he slides: pressed into the ground, he would be flung into the sky.</summary>
+    /// <summary>Takes the owner along the aim for this step, over every edge. Where he stands he slides: pressed into the ground, he would be flung into the sky.</summary>
     /// <param name="speed">In units a second.</param>
     protected void DriveOwner(float speed)
     {
         var way = Aim * (speed * World.Time.Step);
         if (!Owner.Flying)
             way.Y = Math.Max(way.Y, 0);
-        if (speed < 0)
-            way = Owner.Object.Need<Brace>().Withstand(way);
         Owner.Chest.MoveTo(Owner.Chest.Position + way);
         Owner.Belly.MoveTo(Owner.Belly.Position + way);
+    }
+
+    /// <summary>Drives the owner as far as the next edge: he steps in, or his own shot kicks him back.</summary>
+    /// <param name="speed">In units a second, against the aim below 0.</param>
+    protected void Slide(float speed)
+    {
+        if (!Owner.FeelsEdge(MathF.Sign(speed * Aim.X)))
+            DriveOwner(speed);
     }
 
     /// <summary>Takes the whole owner through the air for this step. When the run ends he is no faster than <see cref="Footing.RunSpeed"/>.</summary>

@@ -262,6 +262,35 @@ public class RecoveryTests
         }
     }
 
+    /// <summary>He steps in, or goes on as he ran while the trick has his legs.</summary>
+    [Theory]
+    [InlineData("spear", 0)]
+    [InlineData("battle-axe", 0)]
+    [InlineData("shovel", 1)]
+    [InlineData("trident", 0)]
+    [InlineData("trident", 1)]
+    [InlineData("saber", 1)]
+    [InlineData("boxing", 0)]
+    [InlineData("buckler", 0)]
+    public void Whoever_strikes_before_an_edge_stays_on_it(string weapon, int number)
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        var held = Brivo.Weapons.Weapon.Find(weapon)!.GiveTo(fighter.Fighter);
+        fighter.Fighter.HoldsFire = true;
+        foreach (var run in (float[])[2, 2.5f, 3])
+        {
+            fighter.Object.Carry(new Vector2(100 - run - fighter.Chest.Position.X, 0));
+            fight.World.Play(0.5f);
+            fighter.Fighter.Push(Vector2.UnitX);
+            fight.World.Play(0.2f);
+            fighter.Fighter.Push(Vector2.Zero);
+            held.Do(new(DeedKind.Fire, number, Way: Vector2.UnitX, Seed: 1));
+            fight.World.Play(4);
+            Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+        }
+    }
+
     /// <summary>He may be in the middle of a stride.</summary>
     [Theory]
     [InlineData(2)]
@@ -279,6 +308,27 @@ public class RecoveryTests
         fighter.Fighter.Push(Vector2.Zero);
         fight.World.Play(3);
         Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+    }
+
+    /// <summary>He pushes on meanwhile, or has let go.</summary>
+    [Theory]
+    [InlineData("lollipop", 0, 1)]
+    [InlineData("wheels", 0, 1)]
+    [InlineData("saber", 2, 0)]
+    public void Whom_a_trick_takes_over_a_gap_gets_to_the_other_side(string weapon, int number, float push)
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        var held = Brivo.Weapons.Weapon.Find(weapon)!.GiveTo(fighter.Fighter);
+        fight.World.Spawn(Ground.Block(GroundMaterial.Grass, 132, 0, 50));
+        fighter.Object.Carry(new Vector2(97.5f, 0));
+        fight.World.Play(0.5f);
+        fighter.Fighter.Push(Vector2.UnitX);
+        fight.World.Play(0.08f);
+        fighter.Fighter.Push(new(push, 0));
+        held.Do(new(DeedKind.Fire, number, Way: Vector2.UnitX, Seed: 1));
+        fight.World.Play(2);
+        Assert.True(fighter.Chest.Position is { X: > 107, Y: > 0 }, $"{fighter.Chest.Position}");
     }
 
     [Fact]

@@ -12,13 +12,10 @@ public sealed partial class Fighter
         SecondsForeseen = 0.15f,
         EdgeBrake = 60;
 
-    /// <summary>Whoever is faster was thrown, or flies with a trick.</summary>
-    private const float FastestRun = 13;
-
     /// <summary>Steps for which whoever runs is off the ground at the most: the more he pushes up, the higher he hops.</summary>
     private const int LongestHop = 60;
 
-    /// <summary>Whoever was driven nearer to an edge steps back from it, and who pushes on there leans back.</summary>
+    /// <summary>Whoever stands nearer to an edge steps back from it, and who pushes on there leans back.</summary>
     private const float SafeDistance = 0.8f,
         RetreatPace = 0.5f,
         LeaningSpeed = 2.5f;
@@ -47,14 +44,8 @@ public sealed partial class Fighter
 
     private Brawl brawl = null!;
 
-    /// <summary>Where he stands he didn't go by himself: he was put there, carried or struck.</summary>
-    private bool isDriven = true;
-
     /// <summary>How fast he steps back from an edge, and to which side.</summary>
     private float stepBack;
-
-    /// <summary>To which side he runs, or slides on after he has let go; 0 where he stands, or something else drives him.</summary>
-    private int heading;
 
     private bool diveThrowRests;
 
@@ -69,6 +60,9 @@ public sealed partial class Fighter
 
     /// <summary>How far waist and hips let go, from 0 to 1.</summary>
     private float looseness;
+
+    /// <summary>A blow has taken his balance, and no trick with which he is busy.</summary>
+    private bool IsStruck => Reeling && Balance[0].Enabled;
 
     /// <summary>The side on which the last ground ends, no farther away than this; 0 where there is ground on both, or on none.</summary>
     public int EdgeSide(float distance)
@@ -131,12 +125,11 @@ public sealed partial class Fighter
         if (!brawl.Rules.HasEnergyShield)
             SwitchStance();
         FeelGround();
-        heading = Heading();
-        AtEdge = FeelsEdge();
+        AtEdge = FeelsEdge(Heading());
         if (AtEdge && thrownStepsLeft == 0)
             LeanBack();
-        isDriven = Reeling || isDriven && MathF.Abs(Direction.X) <= 0.2f;
-        stepBack = isDriven && IsFreeToStep() ? -RetreatPace * EdgeSide(SafeDistance) : 0;
+        IsDriven = IsStruck || IsDriven && !PushesAside;
+        stepBack = IsFreeToStep() ? -RetreatPace * EdgeSide(SafeDistance) : 0;
         if (thrownStepsLeft == 0 && HandNumbness <= 1 && Direction != Vector2.Zero)
             Steer();
     }
@@ -197,29 +190,29 @@ public sealed partial class Fighter
             && World.Physics.Ray(Head.Position + new Vector2(0, size), ahead, reach.X, ground) == null;
     }
 
-    /// <summary>Whoever is past an edge already flies on.</summary>
+    /// <summary>The side to which he pushes on, or slides by himself; 0 where he stands, is driven or flies.</summary>
     private int Heading()
     {
         if (Direction.X != 0)
             return MathF.Sign(Direction.X);
-        var slides = (Chest.Velocity.X - GroundSpeed) * heading is > 0.5f and < FastestRun;
-        return slides && !Reeling && Footing.IsBelow(World.Physics, Chest.Position) ? heading : 0;
+        var speed = Chest.Velocity.X - GroundSpeed;
+        return MathF.Abs(speed) > 0.5f && !IsDriven ? MathF.Sign(speed) : 0;
     }
 
-    /// <summary>The ground that he runs on ends ahead, and none follows within a stride.</summary>
-    private bool FeelsEdge()
+    /// <summary>The ground on which he runs ends to that side, and none follows within a stride. Whoever is past it already flies on.</summary>
+    internal bool FeelsEdge(int side)
     {
         var flies = GroundStepsLeft < GroundSteps - LongestHop || Array.Exists(Footings, static foot => foot.IsThrown);
-        if (flies || heading == 0 || !HasExtraGravity)
+        if (flies || side == 0 || !HasExtraGravity)
             return false;
-        var (place, side) = (Chest.Position, new Vector2(heading, 0));
-        var ahead = EdgeDistance + SecondsForeseen * Math.Max(0, (Chest.Velocity.X - GroundSpeed) * side.X);
-        return !Footing.IsBelow(World.Physics, place + ahead * side)
-            && !Footing.IsBelow(World.Physics, place + (ahead + RunnableGap) * side);
+        var ahead = EdgeDistance + SecondsForeseen * Math.Max(0, (Chest.Velocity.X - GroundSpeed) * side);
+        return !HasGround(ahead) && !HasGround(ahead + RunnableGap) && HasGround(-EdgeDistance);
+
+        bool HasGround(float distance) => Footing.IsBelow(World.Physics, Chest.Position + new Vector2(side * distance, 0));
     }
 
-    /// <summary>He has his balance again, and doesn't get ready to jump.</summary>
-    private bool IsFreeToStep() => !Reeling && !Flying && Crouch == 0 && HasExtraGravity;
+    /// <summary>He has his balance again, has nothing in mind where he is, and doesn't get ready to jump.</summary>
+    private bool IsFreeToStep() => (IsDriven || Direction == Vector2.Zero) && !Reeling && !Flying && Crouch == 0 && HasExtraGravity;
 
     private void Steer()
     {
@@ -235,10 +228,10 @@ public sealed partial class Fighter
             Belly.Push(new Vector2(Direction.X * AirForce, 0));
     }
 
-    /// <summary>What he holds out over the edge drags him along. Whoever was struck doesn't hold himself there, but who is busy with a trick does.</summary>
+    /// <summary>What he holds out over the edge drags him along. Whoever was struck doesn't hold himself there.</summary>
     private void LeanBack()
     {
-        if (Reeling && Balance[0].Enabled)
+        if (IsStruck)
             return;
         var speed = GroundSpeed - LeaningSpeed * EdgeSide(SafeDistance);
         Belly.Push(new Vector2(EdgeBrake * (speed - Belly.Velocity.X), 0));

@@ -62,8 +62,11 @@ public sealed partial class Fighter : Component
     /// <summary>Steps for which the last touch of the ground still counts.</summary>
     public int GroundStepsLeft { get; private set; }
 
-    /// <summary>The stick points to a side, and not only up or down, and there is ground to run on.</summary>
-    public bool Runs => MathF.Abs(Direction.X) > 0.2f && !AtEdge;
+    /// <summary>The stick points to a side, and not only up or down.</summary>
+    internal bool PushesAside => MathF.Abs(Direction.X) > 0.2f;
+
+    /// <summary>It pushes on to a side, and there is ground to run on.</summary>
+    public bool Runs => PushesAside && !AtEdge;
 
     /// <summary>How fast its legs go, of a run, and to which side: after the stick, or a step back from an edge.</summary>
     public float Pace => Runs ? PaceShare * Direction.X : stepBack;
@@ -74,7 +77,10 @@ public sealed partial class Fighter : Component
     /// <summary>How fast the ground that carries it goes, and its edges with it.</summary>
     internal float GroundSpeed { get; set; }
 
-    /// <summary>It stands where the last ground ends, and pushes on: only a jump takes it over.</summary>
+    /// <summary>Something else moves it, and no edge holds it: it was put there, carried or struck, and has not run since.</summary>
+    internal bool IsDriven { get; set; } = true;
+
+    /// <summary>It has run or slid to where the last ground ends, and holds itself there: only a jump, a hard blow or a trick that flies takes it over.</summary>
     public bool AtEdge { get; private set; }
 
     /// <summary>How low it ducks for a jump, from 0 to 1.</summary>

@@ -36,12 +36,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
     {
         jumpTriesLeft--;
         var (side, x) = (MathF.Sign(own.Direction.X), own.Chest.Position.X);
-        var halted =
-            own.IsGrounded
-            && MathF.Abs(own.Direction.X) > 0.2f
-            && MathF.Abs(x - last) < Headway
-            && enemy.X * side > 0
-            && enemy.Length() > Close;
+        var halted = own.IsGrounded && own.PushesAside && MathF.Abs(x - last) < Headway && enemy.X * side > 0 && enemy.Length() > Close;
         last = x;
         halts = halted ? halts + 1 : 0;
         if (halts > TriesUntilJump && (!own.AtEdge || HasOtherSide(physics, side)))

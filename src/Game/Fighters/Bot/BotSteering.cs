@@ -61,7 +61,7 @@ internal static class BotSteering
 
     /// <summary>As before; whoever has only stood and aimed, or come to an edge, goes towards its target.</summary>
     private static Vector2 GoOn(Fighter own, Vector2 way) =>
-        !own.AtEdge && MathF.Abs(own.Direction.X) > 0.2f || own.Direction.Y > 0.7f ? own.Direction
+        own.Runs || own.Direction.Y > 0.7f ? own.Direction
         : way.X > 0 ? WalkRight
         : WalkLeft;
 

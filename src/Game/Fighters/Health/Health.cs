@@ -180,6 +180,7 @@ public sealed partial class Health : Component
     /// <summary>Gives the whole body, and what it carries, the same velocity. A raised shield stays where it is.</summary>
     public void Throw(Vector2 velocity)
     {
+        Fighter.IsDriven = true;
         foreach (var part in Object.GetAllBelow<Body>())
             if (part.Kind == BodyKind.Dynamic)
                 part.Throw(velocity);
@@ -195,6 +196,7 @@ public sealed partial class Health : Component
     /// <summary>Takes all of his body along: this step adds a share of what is missing to the velocity.</summary>
     public void Sweep(Vector2 velocity, float share)
     {
+        Fighter.IsDriven = true;
         foreach (var part in Parts)
             part.Velocity = Vector2.Lerp(part.Velocity, velocity, share);
     }

@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Heaves the axe over the head, and brings it down so hard that the air cracks.</summary>
 public sealed class BattleAxeBlow : Ability
 {
-    private const float DashSpeed = 9;
+    private const float AdvanceSpeed = 9;
 
     private const int FallStep = 13,
         BlowStep = 22;
@@ -48,7 +48,7 @@ public sealed class BattleAxeBlow : Ability
         else
             Strike(down, 32);
         if (Elapsed is >= FallStep and < BlowStep)
-            DriveOwner(DashSpeed);
+            Slide(AdvanceSpeed);
         if (Elapsed == BlowStep)
             Send(blast, Weapon.Object.ToWorld(Head));
     }

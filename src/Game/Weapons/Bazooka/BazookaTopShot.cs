@@ -19,7 +19,7 @@ public sealed class BazookaTopShot : ShotsInTurn
         else
         {
             Drive(Weapon.Body!, -RecoilSpeed);
-            DriveOwner(-SlidingSpeed);
+            Slide(-SlidingSpeed);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Lunges with both gloves along the aim; then each shoots its fist out on a spring.</summary>
 public sealed class BoxingDash : Ability
 {
-    private const float DashSpeed = 16;
+    private const float LungeSpeed = 16;
 
     /// <summary>The second follows in the next.</summary>
     private const int FirstPunchStep = 10;
@@ -40,9 +40,9 @@ public sealed class BoxingDash : Ability
                 && (!enemy.Collider.Object.Elsewhere || Vector2.Distance(enemy.Point, Owner.Chest.Position) < Late * reach)
             )
                 return;
-            Drive(gloves[0], DashSpeed);
-            Drive(gloves[1], DashSpeed);
-            DriveOwner(DashSpeed);
+            Drive(gloves[0], LungeSpeed);
+            Drive(gloves[1], LungeSpeed);
+            Slide(LungeSpeed);
         }
         else if (Elapsed < FirstPunchStep + gloves.Length)
         {

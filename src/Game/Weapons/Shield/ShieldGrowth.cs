@@ -24,7 +24,7 @@ public sealed class ShieldGrowth : Ability
     {
         Point(Aim.Turned(-LoweredDegrees * Side));
         if (Elapsed < PushingSteps)
-            DriveOwner(PushSpeed);
+            Slide(PushSpeed);
     }
 
     protected override void End() => SlowDown();

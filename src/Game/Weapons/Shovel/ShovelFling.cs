@@ -46,7 +46,7 @@ public sealed class ShovelFling : Ability
     {
         Strike(Elapsed <= BackswingSteps ? digs : flings, 40);
         if (Elapsed is > BackswingSteps and <= FlingStep)
-            DriveOwner(AdvanceSpeed);
+            Slide(AdvanceSpeed);
         if (Elapsed == FlingStep)
             FlingEarth();
     }

@@ -38,6 +38,6 @@ public sealed class SpearStabs : Ability
         var share = beat < OutwardSteps ? (float)beat / OutwardSteps : 1 - (float)(beat - OutwardSteps) / (StepsPerStab - OutwardSteps);
         Changes.Set(Trait.Anchor, Weapon.GripJoint!, new Vector2(0, -MathHelper.Lerp(DrawnBy, StabsBy, share)));
         if (beat < OutwardSteps)
-            DriveOwner(AdvanceSpeed);
+            Slide(AdvanceSpeed);
     }
 }
