@@ -44,6 +44,20 @@ public class BootsTests
         Assert.InRange(blast.Position.Y, height - 0.5f, height + 0.5f);
     }
 
+    [Fact]
+    public void Where_the_ground_goes_on_in_another_piece_they_blow_up_as_on_a_single_one()
+    {
+        using var fight = new Fight(0);
+        foreach (var x in (float[])[-7, 13])
+            fight.World.Spawn(new SceneObject("Slab", Layer.Ground, new(x, 0), tag: Tags.Ground) { new Box(20, 4) });
+        fight.Fighters[0].Object.Carry(new(0, 2));
+        var boots = Weapon.Find("boots")!.GiveTo(fight.Fighters[0].Fighter);
+        fight.World.Play(2.2f);
+        fight.Fire(fight.Fighters[0], new Vector2(0.75f, -0.66f));
+        fight.World.Play(0.2f);
+        Assert.True(boots.Things.Single(static thing => thing.Name == "Blast").Active);
+    }
+
     /// <summary>And don't blow up under his feet.</summary>
     [Theory]
     [InlineData(1)]

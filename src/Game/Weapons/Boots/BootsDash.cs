@@ -16,6 +16,9 @@ public sealed class BootsDash : Ability
     /// <summary>Farther away he aims at nothing that a boot touches.</summary>
     private const float Sight = 15;
 
+    /// <summary>By which two pieces of the same ground may differ in height.</summary>
+    private const float Unevenness = 1;
+
     private SceneObject[] jets = [];
     private SceneObject landing = null!;
     private Pose kick = new();
@@ -28,7 +31,7 @@ public sealed class BootsDash : Ability
         if (!Enabled)
             return;
         // A copy may be some steps behind, and its owner decides.
-        var isAimedAt = contact.Normal.Y * Aim.Y < -0.5f && (!Decides || IsAhead(contact.Other));
+        var isAimedAt = contact.Normal.Y * Aim.Y < -0.5f && (!Decides || IsAhead(contact));
         var grazes = Decides && contact.OtherObject.Layer == Layer.Ground && Elapsed <= PushingSteps;
         if (!isAimedAt && (!isNew || grazes))
             return;
@@ -71,9 +74,10 @@ public sealed class BootsDash : Ability
 
     protected override void End() => Stream(false);
 
-    /// <summary>He doesn't aim past its edge, at somebody below.</summary>
-    private bool IsAhead(Collider ground) =>
-        World.Physics.Ray(Owner.Chest.Position, Aim, Sight, Layer.Mask(Layer.Ground, Layer.Loose))?.Collider == ground;
+    /// <summary>He doesn't aim past its edge, at somebody below. It may go on in another piece.</summary>
+    private bool IsAhead(in Contact ground) =>
+        World.Physics.Ray(Owner.Chest.Position, Aim, Sight, Layer.Mask(Layer.Ground, Layer.Loose)) is { } aimedAt
+        && (aimedAt.Collider == ground.Other || MathF.Abs(aimedAt.Point.Y - ground.Point.Y) < Unevenness);
 
     private void Stream(bool on)
     {
