@@ -167,6 +167,9 @@ public sealed class LollipopGrab : Ability
             Finish();
             return;
         }
+        // Whoever has caught somebody across a gap flies on until he is there himself.
+        if (Owner.HasExtraGravity && !Footing.IsBelow(World.Physics, Owner.Chest.Position))
+            Float(new(Aim.X * DashSpeed, 2), 0.2f);
         Owner.NumbHand();
         Weapon.Point(Way);
         // Heavier than the arm, it would swing on, and under its owner's feet.
