@@ -631,6 +631,21 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void The_longest_words_fit_into_an_upright_window()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Input.Screen = new(720, 1280);
+        world.Play(6);
+        Banners.Instance!.Say("EIGHT ARMS, THREE WEAPONS", 92, Color.White, 1, 250);
+        Banners.Note("BẠN NHẬN ĐƯỢC: SONG SÚNG PLASMA", 56);
+        world.Play(0.5f);
+        var rooms = Banners.Instance.Object.GetAllBelow<Label>().Select(static label => Place.On(label.Object).Bounds).ToArray();
+        Assert.Equal(2, rooms.Length);
+        Assert.All(rooms, room => Assert.True(room.Low.X >= 0 && room.High.X <= world.Pages.Size.X));
+    }
+
+    [Fact]
     public void In_an_upright_window_the_rounds_of_both_sides_are_written_equally_large()
     {
         using var world = Begin(Modes.MiniGame);

@@ -76,6 +76,8 @@ public sealed class Banners : Component
 
     private void Show(SceneObject what, float stay, SceneObject place)
     {
+        // Its width tells how far it may grow in an upright window.
+        place.Need<Place>().Size = new(what.Need<Place>().Size.X, 0);
         var banner = new SceneObject("Banner") { new Place(), what };
         place.Add(banner);
         World.Spawn(place, Object);
@@ -92,7 +94,8 @@ public sealed class Banners : Component
             old.Words.OrNone()?.Active = false;
             said.Remove(old);
         }
-        var fresh = new SceneObject("Words") { new Place(Widest), new Label(words, Widgets.Words(size) with { Colour = colour }) };
+        var lettering = Widgets.Words(size) with { Colour = colour };
+        var fresh = new SceneObject("Words") { new Place(Math.Min(Widest, lettering.Measure(words).X)), new Label(words, lettering) };
         said.Add((fresh, height, size));
         return fresh;
     }
