@@ -147,7 +147,13 @@ internal sealed class KeyNavigation(World world)
             return;
         }
         FindStops();
-        var found = stops.FindLast(stop => stop.Control is Button { IsBack: true } && (stop.Walked || everywhere)).Control;
+        // A press beside an open list closes it, though nobody walks there.
+        var found = stops
+            .FindLast(stop =>
+                stop.Control is Button { IsBack: true }
+                && (stop.Walked || everywhere || stop.Control.Object.GetAbove<Group>() is { Modal: true })
+            )
+            .Control;
         if (found is Button back && !IsDoubled(back, isBack: true))
             back.Click();
     }

@@ -97,6 +97,13 @@ public class ControlTests
         hand.Press(Key.Enter, Key.Escape);
         Assert.Equal((false, true), (dropdown.IsOpen, dropdown.Selected));
         hand.Press(Key.Enter);
+        foreach (var held in new[] { PadButton.B, PadButton.None })
+        {
+            hand.World.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, held);
+            hand.World.Play(0.5f);
+        }
+        Assert.Equal((false, true), (dropdown.IsOpen, dropdown.Selected));
+        hand.Press(Key.Enter);
         hand.World.Input.Screen = new(720, 1280);
         hand.World.Frame(0.02f);
         Assert.Equal((false, true), (dropdown.IsOpen, dropdown.Selected));
