@@ -38,6 +38,25 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void A_rotor_put_on_one_that_turns_the_other_way_takes_its_place()
+    {
+        // The grid shifts what is put on a wheel that stands between its lines.
+        Place(new(13, new(5, 1.2f), 0, Vector2.One), new(20, new(5, 1.2f), 0, Vector2.One));
+        foreach (var (kind, x) in new[] { ("TURNS LEFT", 5), ("PIN", 5), ("TURNS RIGHT", -5) })
+        {
+            builder.Click(kind);
+            builder.Tap(new(x, 1.2f));
+        }
+        Assert.Equal([13, 19, 21, 20], builder.Pieces.Select(tile => tile.Id));
+        builder.Click("icon-select");
+        builder.Pull(new(-5, 0), new(5, 0));
+        Assert.Equal([13, 21, 20], builder.Pieces.Select(tile => tile.Id));
+        Assert.Equal([20], builder.Selected.Select(tile => tile.Id));
+        builder.Click("icon-undo");
+        Assert.Equal([13, 19, 21, 20], builder.Pieces.Select(tile => tile.Id));
+    }
+
+    [Fact]
     public void A_piece_can_be_pulled_from_its_button_to_the_board()
     {
         builder.World.Input.PutDown(1, builder.Find("WHEEL"));

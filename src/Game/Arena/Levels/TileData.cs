@@ -19,6 +19,9 @@ public sealed record TileData(int Id, Vector2 Position, float Rotation, Vector2 
     /// <summary>1 or −1 for each of its own axes; −1 where it is mirrored.</summary>
     public Vector2 Side => new(Scale.X < 0 ? -1 : 1, Scale.Y < 0 ? -1 : 1);
 
+    /// <summary>Like that of its kind, but the other way where it is mirrored.</summary>
+    public float Spin => Kind.Spin * Side.X * Side.Y;
+
     /// <summary>It can stand in a level: its kind is known, its figures are finite and not beyond all measure.</summary>
     public bool IsSound =>
         Id >= 0

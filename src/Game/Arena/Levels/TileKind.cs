@@ -178,25 +178,27 @@ public sealed record TileKind
             ("TURNS LEFT", "QUAY TRÁI"),
             ("Turns the piece under it to the left.", "Quay khối bên dưới sang trái."),
             new("tile-rotor"),
-            data => RotorTile.Build(data, speed: 200)
+            RotorTile.Build
         )
         {
             IsScalable = false,
             IsRound = true,
             Size = Marker,
             GivesMotion = true,
+            Spin = 200,
         },
         new(
             ("TURNS RIGHT", "QUAY PHẢI"),
             ("Turns the piece under it to the right.", "Quay khối bên dưới sang phải."),
             new("tile-rotor-right"),
-            data => RotorTile.Build(data, speed: -200)
+            RotorTile.Build
         )
         {
             IsScalable = false,
             IsRound = true,
             Size = Marker,
             GivesMotion = true,
+            Spin = -200,
         },
         new(
             ("PIN", "ĐINH GHIM"),
@@ -251,6 +253,9 @@ public sealed record TileKind
 
     /// <summary>It lies on another piece and gives that one a motion.</summary>
     public bool GivesMotion { get; private init; }
+
+    /// <summary>Degrees a second, to the left, by which it turns the piece on which it lies; 0 for all others.</summary>
+    public float Spin { get; private init; }
 
     /// <summary>It moves, or is moved by whatever touches it.</summary>
     public bool CanMove { get; private init; }

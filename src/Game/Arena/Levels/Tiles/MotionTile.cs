@@ -23,7 +23,7 @@ public sealed class EngineTile(Vector2 direction) : MotionTile
 /// <param name="speed">Degrees a second, to the left.</param>
 public sealed class RotorTile(float speed) : MotionTile
 {
-    public static SceneObject Build(TileData data, float speed) => Build(data, new RotorTile(speed * data.Side.X * data.Side.Y));
+    public static SceneObject Build(TileData data) => Build(data, new RotorTile(data.Spin));
 
     internal override void Attach(VehicleDrive piece) => piece.Spin(speed);
 }
