@@ -13,7 +13,7 @@ public sealed class Pad
 
     public bool Connected { get; private set; }
 
-    /// <summary>The left stick, at most 1 long; exactly zero while nobody pushes it.</summary>
+    /// <summary>The cross, or else the left stick; at most 1 long, and exactly zero while nobody pushes them.</summary>
     public Vector2 Left { get; private set; }
 
     /// <summary>The right stick, likewise.</summary>
@@ -31,7 +31,9 @@ public sealed class Pad
     public void Set(Vector2 left, Vector2 right, PadButton held)
     {
         Connected = true;
-        now = (left, right);
+        // The cross comes first, as a worn stick never rests quite.
+        var cross = Cross(held);
+        now = (cross == Vector2.Zero ? left : cross, right);
         this.held = held;
         for (var bit = 0; bit < 32; bit++)
             buttons.Set(bit, ((uint)held & (1u << bit)) != 0);
@@ -55,6 +57,13 @@ public sealed class Pad
     {
         (Left, Right) = now;
         return buttons.BeginFrame() || (held & Pressable) != 0;
+    }
+
+    private static Vector2 Cross(PadButton held)
+    {
+        return new Vector2(Way(PadButton.DPadRight) - Way(PadButton.DPadLeft), Way(PadButton.DPadUp) - Way(PadButton.DPadDown)).AtMost(1);
+
+        int Way(PadButton button) => (held & button) != 0 ? 1 : 0;
     }
 
     private static int Bit(PadButton button) => System.Numerics.BitOperations.TrailingZeroCount((uint)button);

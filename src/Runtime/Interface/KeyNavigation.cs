@@ -268,11 +268,7 @@ internal sealed class KeyNavigation(World world)
         var input = world.Input;
         var push = input.Push(Key.Left, Key.Right, Key.Down, Key.Up);
         foreach (var pad in input.Pads)
-        {
             push += pad.Left;
-            push.X += (pad.Held(PadButton.DPadRight) ? 1 : 0) - (pad.Held(PadButton.DPadLeft) ? 1 : 0);
-            push.Y += (pad.Held(PadButton.DPadUp) ? 1 : 0) - (pad.Held(PadButton.DPadDown) ? 1 : 0);
-        }
         var flat = MathF.Abs(push.X) >= MathF.Abs(push.Y);
         var way =
             push.Length() < 0.5f ? Vector2.Zero

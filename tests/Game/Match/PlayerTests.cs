@@ -40,15 +40,15 @@ public class PlayerTests
         Assert.Equal(Vector2.UnitX, play.Fighter(0)!.Aim);
     }
 
-    [Theory, InlineData(0), InlineData(1)]
-    public void Whoever_plays_alone_runs_and_strikes_with_either_pad(int pad)
+    [Theory, InlineData(0, 1, PadButton.X), InlineData(1, 1, PadButton.X), InlineData(1, -0.2f, PadButton.X | PadButton.DPadRight)]
+    public void Whoever_plays_alone_runs_and_strikes_with_stick_or_cross_of_either_pad(int pad, float stick, PadButton held)
     {
         using var play = new Rehearsal(
             new Script { Players = [0, 1, -1, -1] },
             static _ => LocalProfile.Instance.WantsButtons.Value = true
         );
         play.Play(1);
-        play.World.Input.Pads[pad].Set(Vector2.UnitX, Vector2.Zero, PadButton.X);
+        play.World.Input.Pads[pad].Set(new(stick, 0), Vector2.Zero, held);
         play.Play(0.1f);
         var me = play.Fighter(0)!;
         Assert.Equal((Vector2.UnitX, true), (me.Direction, me.IsPressed(FighterButton.Attack)));
