@@ -358,6 +358,11 @@ public class SetUpTests
         using var visitor = new MenuUser();
         visitor.Click("1 PLAYER");
         Assert.Equal((2, 0), Keys());
+        // The arrows stand for a pad's stick.
+        visitor.World.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, PadButton.Y);
+        visitor.World.Play(0.1f);
+        Assert.Equal((1, 0), Keys());
+        visitor.Press(Key.LeftShift);
         visitor.Click("icon-stick");
         Assert.True(visitor.Game.LeftHanded.Value);
         visitor.Choose(1, 1);

@@ -33,9 +33,9 @@ public sealed class KeyRow : Component
         var (hasButtons, hasShield) = (game.HasButtons(choices, slot), game.RulesOf(choices).HasEnergyShield);
         buttons.Active = hasButtons && hasShield;
         buttonsWithoutShield.Active = hasButtons && !hasShield;
-        // Beside buttons there is room for one of them: the arrows for a pad's stick, as its buttons have letters.
-        var byPad = hasButtons && World.Input.PrefersPad;
+        // The arrows stand for a pad's stick, too, as its buttons have letters. Beside buttons there is room for one of them.
+        var byPad = alone && World.Input.PrefersPad;
         letters.Active = isHere && (slot == 0 || alone) && !byPad;
-        arrows.Active = isHere && (slot == 1 || alone) && hasButtons == byPad;
+        arrows.Active = isHere && (slot == 1 || alone) && (byPad || !hasButtons);
     }
 }
