@@ -106,7 +106,7 @@ public static class Texts
     public static string Tutorial => In("TUTORIAL", "HƯỚNG DẪN");
     public static string NewHere => In("NEW HERE?", "BẠN MỚI CHƠI?");
     public static string NewHereText =>
-        In("Five moves, one minute, and nobody hits back.", "Năm động tác, một phút, và không ai đánh trả.");
+        In("Four moves, one minute, and nobody hits back.", "Bốn động tác, một phút, và không ai đánh trả.");
     public static string PlayIt => In("PLAY IT", "CHƠI THỬ");
 
     // How to play.
