@@ -78,6 +78,9 @@ internal sealed class KeyNavigation(World world)
     public void BeginAt(Control? control, double ended)
     {
         (first, isChoice, shownAt) = (control, control == null, ended);
+        // Whoever selects nothing yet doesn't go on from where he was before.
+        if (selected == null)
+            lastCentre = null;
         // A direction that is held already doesn't walk: it was meant for something else.
         repeatAt = double.MaxValue;
     }

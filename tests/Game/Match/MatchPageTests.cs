@@ -36,6 +36,29 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void Keys_begin_each_pause_at_its_first_button()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(1);
+        foreach (var way in (Key[])[Key.Escape, Key.Enter, Key.Escape])
+        {
+            Use(Key.Escape);
+            Use(Key.Down);
+            Assert.Equal(Texts.Resume, world.Pages.Selected?.Object.Name);
+            Use(Key.Down);
+            // One goes on, the other fights anew.
+            Use(way);
+        }
+
+        void Use(Key key)
+        {
+            Press(world, key);
+            Wait(world, 1.5f);
+        }
+    }
+
+    [Fact]
     public void A_pause_in_the_last_blow_leaves_the_time_as_it_was()
     {
         using var world = Begin();

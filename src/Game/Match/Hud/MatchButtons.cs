@@ -60,6 +60,7 @@ public sealed class MatchButtons : Component
         World.Time.Hold(this);
         Paused = true;
         World.Sounds.Muted = true;
+        World.Pages.BeginAt(null);
         PausePanel.Show();
         PauseChanged.Tell(true);
     }
