@@ -59,6 +59,17 @@ public sealed class TouchSurface(MapEditor editor) : Component, ITouchable
             editor.Tool.End(editor.View.At(now), Press);
     }
 
+    /// <summary>What a finger has begun was not meant.</summary>
+    /// <returns>Whether one was at work.</returns>
+    public bool Forget()
+    {
+        var wasBusy = IsBusy;
+        if (wasBusy)
+            editor.Tool.Cancel();
+        (finger, second) = (null, null);
+        return wasBusy;
+    }
+
     protected override void OnFrame()
     {
         Join();
@@ -74,13 +85,6 @@ public sealed class TouchSurface(MapEditor editor) : Component, ITouchable
     {
         Forget();
         (Pointer, editor.View.IsFree) = (null, false);
-    }
-
-    private void Forget()
-    {
-        if (finger != null)
-            editor.Tool.Cancel();
-        (finger, second) = (null, null);
     }
 
     private void Join()

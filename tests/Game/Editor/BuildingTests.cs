@@ -233,6 +233,19 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void Escape_takes_back_what_is_being_pulled_before_it_leaves()
+    {
+        builder.Down(new(-5, 5));
+        builder.World.Input.Slide(1, new(700, 300));
+        builder.World.Play(0.1f);
+        builder.Press(Key.Escape);
+        builder.Up();
+        Assert.Empty(builder.Pieces);
+        builder.Pull(new(-5, 5), new(5, 0));
+        Assert.Single(builder.Pieces);
+    }
+
+    [Fact]
     public void Escape_pressed_twice_ends_a_test_and_stays_at_the_board()
     {
         Place(new TileData(0, new(0, 0), 0, new(20, 2)));

@@ -51,7 +51,7 @@ public sealed class EditorPage : Component
                 new SceneObject("Surface") { Place.Fill(), editor.Surface },
                 Across(
                         12,
-                        RoundButton("icon-home", editor.LevelDesk.Quit).Back(),
+                        RoundButton("icon-home", Leave).Back(),
                         SmallButton(Hue.Slate, "", LevelPages.ShowLevels).Sized(330, 64).As(out nameLabel),
                         RoundButton("icon-save", () => editor.LevelDesk.Save(), Hue.Green),
                         RoundButton("icon-undo", editor.Draft.Undo).As(out undo),
@@ -145,6 +145,13 @@ public sealed class EditorPage : Component
         palette.Active = !Surroundings.Object.Active;
         (undo.Open, redo.Open) = (draft.CanUndo, draft.CanRedo);
         (closer.Open, farther.Open) = (editor.View.CanZoomIn, editor.View.CanZoomOut);
+    }
+
+    /// <summary>Escape first takes back what a finger is just pulling.</summary>
+    private void Leave()
+    {
+        if (!editor.Surface.Forget())
+            editor.LevelDesk.Quit();
     }
 
     private void Zoom(float step)
