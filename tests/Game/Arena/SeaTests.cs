@@ -48,6 +48,17 @@ public class SeaTests
     }
 
     [Fact]
+    public void Who_falls_into_the_lake_of_the_crystal_cave_is_not_caught_under_its_ground()
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        world.Spawn(new CrystalCave().Build());
+        var health = world.Fighter(new Vector2(-17, -7));
+        world.Play(4);
+        Assert.True(health.Chest.Position.Y > 0);
+    }
+
+    [Fact]
     public void Two_who_touch_a_zone_in_the_same_step_both_pay()
     {
         using var visit = world.Enter();

@@ -42,7 +42,8 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
             Scenery.Haze(new(120, 200, 255, 130), foot: -9, height: 15, speed: 0.93f),
             Scenery.Wall("cave-teeth", foot: -14, height: 34, speed: 0.7f),
             Prism.Build(new(0, 15.6f)),
-            Ground.Island(Geode, 0, 0, 32, 9),
+            // Straight down into the lake: under a rugged side, whoever falls in would be caught.
+            Ground.Block(Geode, 0, 0, 32, 9),
             Ground.Island(Geode, -9, 8.4f, 6.4f, 1.6f),
             Ground.Island(Geode, 9, 8.4f, 6.4f, 1.6f),
             Cluster(-1),
