@@ -25,13 +25,13 @@ public sealed class OneWay : Component
                 Pass(fighter, false);
     }
 
-    /// <summary>With both feet.</summary>
+    /// <summary>With both feet and his head: whoever tumbles through it head down would hang in it by his neck.</summary>
     private bool IsAbove(Fighter fighter)
     {
         foreach (var foot in fighter.Feet)
             if (HeightOver(foot) < 0.3f)
                 return false;
-        return true;
+        return HeightOver(fighter.Head) > 0;
     }
 
     /// <summary>Over the ground, which may slope.</summary>
