@@ -140,6 +140,24 @@ public class HealthTests
         Assert.Equal([false, false], Shown());
     }
 
+    [Fact]
+    public void Nobody_lives_on_with_an_empty_health_bar()
+    {
+        using var fight = new Fight(0, 1);
+        var (nearlyDead, hurt) = (fight.Fighters[0], fight.Fighters[1]);
+        nearlyDead.Lose(0.999f);
+        for (var blow = 0; blow < 5; blow++)
+        {
+            Assert.False(hurt.IsDead);
+            hurt.Lose(0.2f);
+        }
+        Assert.True(hurt.IsDead);
+
+        fight.World.Play(1);
+        Assert.False(nearlyDead.IsDead);
+        Assert.InRange(nearlyDead.Bar.Object.GetAll<Sprite>().Last().Size!.Value.X, 0.1f, 0.3f);
+    }
+
     /// <summary>Whatever he came with, and whichever of them ends first.</summary>
     [Theory]
     [InlineData(1)]

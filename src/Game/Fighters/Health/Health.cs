@@ -3,6 +3,9 @@ namespace Brivo.Fighters;
 /// <summary>A fighter's health, its death, and what others do to its body for a while.</summary>
 public sealed partial class Health : Component
 {
+    /// <summary>What is less is only left over from counting: five blows of a fifth kill.</summary>
+    private const float Crumb = 1e-4f;
+
     // Causes of the holds on the fighter's controls and body.
     private readonly object dying = new(),
         stunned = new(),
@@ -140,6 +143,8 @@ public sealed partial class Health : Component
         var left = Amount - (Brawl.Here.Rules.BlowsHurt ? DamageTaken : 0) * amount ?? -1;
         if (Immortal && left < 0.01f)
             left = 1;
+        else if (left is > 0 and < Crumb)
+            left = 0;
         if (left <= 0 && by != null && Respite > 0)
             DieLater(left, by);
         else

@@ -8,6 +8,9 @@ public sealed class HealthBar : Component
         Frame = 0.14f;
     private const float Above = 1.5f;
 
+    /// <summary>The share that is seen of it at least: whoever has an empty bar is dead.</summary>
+    private const float Least = 0.05f;
+
     /// <summary>From the bar up to the caption.</summary>
     private const float CaptionHeight = 0.68f;
 
@@ -86,7 +89,7 @@ public sealed class HealthBar : Component
 
     protected override void OnLateFrame()
     {
-        shown += (Math.Clamp(Health.Amount / fullHealth, 0, 1) - shown) * Math.Min(1, 12 * World.Time.Delta);
+        shown += (Math.Clamp(Health.Amount / fullHealth, Least, 1) - shown) * Math.Min(1, 12 * World.Time.Delta);
         var share = Math.Min(1, Swerve * World.Time.Delta);
         aside += (RoomForOthers() - aside) * share;
         Object.Position = Health.Fighter.OverHead(Above) + new Vector2(aside, 0);
