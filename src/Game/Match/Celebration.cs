@@ -3,7 +3,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Match;
 
-/// <summary>Lets a winner stand in front of everything and throw up his arms. Where there is no ground under him, or none that stays, a podium comes up under his feet.</summary>
+/// <summary>Lets a winner stand in front of everything and throw up his arms. Where there is no ground under him, none that stays, or no room to stand up, a podium comes up under his feet.</summary>
 public sealed class Celebration : Component
 {
     /// <summary>Above this part of the world's drawings, and below the marks over them.</summary>
@@ -15,6 +15,9 @@ public sealed class Celebration : Component
     /// <summary>From the feet down, of a fighter of normal size.</summary>
     private const float StandingReach = 1.3f,
         FallingReach = 8;
+
+    /// <summary>From what he treads on up to the middle of his head, at least, if he stands.</summary>
+    private const float LowestHead = 3;
 
     /// <summary>From the middle of a foot down to what it treads on.</summary>
     private const float Sole = 1.05f;
@@ -130,7 +133,12 @@ public sealed class Celebration : Component
         && thing is { Layer: Layer.Ground, Tag: Tags.Ground };
 
     /// <summary>He stands, and what is under him hardly moves.</summary>
-    private bool IsCalm() => fighter.Belly.Velocity.Length() < CalmSpeed && HasGround(StandingReach) && !IsUnderWater(TreadPoint());
+    private bool IsCalm() =>
+        fighter.Belly.Velocity.Length() < CalmSpeed
+        && HasGround(StandingReach)
+        && TreadPoint() is var place
+        && fighter.Head.Position.Y > place.Y + LowestHead * Size
+        && !IsUnderWater(place);
 
     private bool IsOnPodium()
     {

@@ -177,6 +177,21 @@ public class RoundTests
     }
 
     [Fact]
+    public void Whoever_wins_under_a_press_stands_up_all_the_same()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 8 });
+        play.Play(3);
+        var winner = play.Fighter(0)!;
+        winner.Object.Carry(new(7, 0));
+        play.Play(6.4f);
+        play.SetHealth(1, 0);
+        play.Play(4);
+
+        Assert.InRange(MathF.IEEERemainder(winner.Chest.Rotation, 360), -10, 10);
+        Assert.True(winner.Head.Position.Y > winner.AtFeet.Y + 2.5f);
+    }
+
+    [Fact]
     public void Whoever_wins_frozen_on_his_head_stands_up_on_his_feet()
     {
         using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
