@@ -64,6 +64,26 @@ public class GameTests
         Assert.True(error.Message.Contains("'giants'") && error.Message.Contains("'titans'"));
     }
 
+    [Fact]
+    public void In_mutation_longer_legs_stand_on_a_thin_floor_and_not_in_it()
+    {
+        for (var seed = 1u; seed <= 12; seed++)
+        {
+            using var play = new Rehearsal(
+                new Script
+                {
+                    Game = GamePlan.The<Mutation>(),
+                    Players = [0, 0, -1, -1],
+                    Arena = new SoapBubble().Number,
+                    Seed = seed,
+                }
+            );
+            play.Play(2);
+            for (var slot = 0; slot < 2; slot++)
+                Assert.All(play.Fighter(slot)!.Feet, static foot => Assert.True(foot.Position.Y > 0));
+        }
+    }
+
     /// <summary>What the menu shows in their hands is what they fight with.</summary>
     [Fact]
     public void Players_bring_their_own_weapon_unless_the_game_gives_them_one()
