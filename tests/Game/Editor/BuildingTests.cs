@@ -232,10 +232,14 @@ public sealed class BuildingTests : IDisposable
         Assert.Contains("icon-sky", builder.Buttons);
     }
 
-    [Fact]
-    public void Escape_takes_back_what_is_being_pulled_before_it_leaves()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Escape_takes_back_what_is_being_pulled_before_it_leaves(bool offItsButton)
     {
-        builder.Down(new(-5, 5));
+        if (offItsButton)
+            builder.World.Input.PutDown(1, builder.Find("BLOCK"));
+        else
+            builder.Down(new(-5, 5));
+        builder.World.Play(0.1f);
         builder.World.Input.Slide(1, new(700, 300));
         builder.World.Play(0.1f);
         builder.Press(Key.Escape);

@@ -147,10 +147,14 @@ public sealed class EditorPage : Component
         (closer.Open, farther.Open) = (editor.View.CanZoomIn, editor.View.CanZoomOut);
     }
 
-    /// <summary>Escape first takes back what a finger is just pulling.</summary>
+    /// <summary>Escape first takes back what a finger is just pulling, on the board or off its button.</summary>
     private void Leave()
     {
-        if (!editor.Surface.Forget())
+        if (editor.Surface.Forget())
+            return;
+        if (palette.GetAllBelow<Button>().FirstOrDefault(static button => button.Pressed) is { } pulled)
+            pulled.Forget();
+        else
             editor.LevelDesk.Quit();
     }
 
