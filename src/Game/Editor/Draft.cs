@@ -60,11 +60,27 @@ public sealed class Draft
     /// <summary>Forgets what was tried.</summary>
     public void Drop() => tried = now;
 
+    /// <summary>What is selected takes the place of rotors under it that turn the other way: both together hold the piece under them still, and one may hide the other.</summary>
+    public void ReplaceOpposites()
+    {
+        var gone = Enumerable
+            .Range(0, Level.Tiles.Length)
+            .Except(SelectedPlaces)
+            .Where(place =>
+                Selection.Any(fresh => fresh.Spin * Level.Tiles[place].Spin < 0 && fresh.Footprint.Touches(Level.Tiles[place].Footprint))
+            )
+            .ToList();
+        if (gone.Count > 0)
+            Try(
+                new([.. Level.Tiles.Where((_, place) => !gone.Contains(place))]),
+                SelectedPlaces.Select(place => place - gone.Count(other => other < place))
+            );
+    }
+
     /// <summary>Makes what was tried a step that can be undone. What no file could hold is forgotten.</summary>
     /// <returns>False where it was too much.</returns>
     public bool Keep()
     {
-        ReplaceOpposites();
         if (tried.Level.Tiles.Length > LevelData.Most || tried.Level.Tiles.Any(tile => !tile.IsSound))
         {
             Drop();
@@ -91,23 +107,6 @@ public sealed class Draft
         foreach (var place in state.Selected)
             tiles[place] = change(tiles[place]);
         return state with { Level = new(tiles.ToImmutable()) };
-    }
-
-    /// <summary>What was put on a rotor that turns the other way takes its place: both together hold the piece under them still, and one may hide the other.</summary>
-    private void ReplaceOpposites()
-    {
-        var gone = Enumerable
-            .Range(0, Level.Tiles.Length)
-            .Except(SelectedPlaces)
-            .Where(place =>
-                Selection.Any(fresh => fresh.Spin * Level.Tiles[place].Spin < 0 && fresh.Footprint.Touches(Level.Tiles[place].Footprint))
-            )
-            .ToList();
-        if (gone.Count > 0)
-            Try(
-                new([.. Level.Tiles.Where((_, place) => !gone.Contains(place))]),
-                SelectedPlaces.Select(place => place - gone.Count(other => other < place))
-            );
     }
 
     private void Step(List<State> from, List<State> to)

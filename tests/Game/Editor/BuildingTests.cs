@@ -57,6 +57,20 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void A_copied_machine_leaves_the_first_as_it_was()
+    {
+        // The copy comes a little to the right, and is pulled on from there.
+        Place(new(19, new(-5, 5), 0, Vector2.One), new(20, new(0, 5), 0, Vector2.One));
+        builder.Editor.SelectAll();
+        builder.Editor.CopySelection();
+        builder.Pull(new(5, 5), new(5, -5));
+        Assert.Equal(
+            [(19, new(-5, 5)), (20, new(0, 5)), (19, new(0, -5)), (20, new(5, -5))],
+            builder.Pieces.Select(tile => (tile.Id, tile.Position))
+        );
+    }
+
+    [Fact]
     public void A_piece_can_be_pulled_from_its_button_to_the_board()
     {
         builder.World.Input.PutDown(1, builder.Find("WHEEL"));

@@ -38,6 +38,7 @@ public sealed class PlaceTool(MapEditor editor) : Tool(editor)
         if (tile == null || Draft.Level.Tiles is [.., var last] && last == tile && placedAt - before < Doubled)
             return;
         Draft.Try(new(Draft.Level.Tiles.Add(tile)), Draft.Level.Tiles.Length);
+        Draft.ReplaceOpposites();
         Editor.Keep();
     }
 

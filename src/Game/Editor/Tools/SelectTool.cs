@@ -35,7 +35,10 @@ public sealed class SelectTool(MapEditor editor) : Tool(editor)
     public override void End(Vector2 at, in BoardPress press)
     {
         if (press.Strayed)
+        {
+            Draft.ReplaceOpposites();
             Editor.Keep();
+        }
         else
             Editor.ToggleSelected(touched);
     }
