@@ -159,7 +159,12 @@ public class SetUpTests
     public void Three_or_four_find_their_teams_again_after_something_else(string other, int[] teams)
     {
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;
-        using (var visitor = new MenuUser(folder, game => (game.Experience, game.Choices.ChosenTeams) = (200, teams)))
+        using (
+            var visitor = new MenuUser(
+                folder,
+                game => (game.Experience, game.Choices.FourthKind, game.Choices.ChosenTeams) = (200, 1, teams)
+            )
+        )
         {
             visitor.Click(other);
             visitor.Press(Key.Escape);
@@ -176,6 +181,14 @@ public class SetUpTests
             Assert.Equal(teams, visitor.Game.Choices.SlotTeams);
         }
         Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Three_who_are_all_in_one_team_find_somebody_to_fight()
+    {
+        using var visitor = new MenuUser(before: static game => game.Choices.ChosenTeams = [0, 0, 0, 1]);
+        visitor.Click("3-4 FIGHTERS");
+        Assert.Equal([0, 1, 0], visitor.Game.Choices.Teams);
     }
 
     [Fact]

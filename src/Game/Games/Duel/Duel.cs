@@ -58,6 +58,9 @@ public sealed class Duel : GamePlan
                     choices.IsPresent(3) ? choices.Players[3].Kind : choices.FourthKind,
                 ];
                 choices.SlotTeams = choices.ChosenTeams;
+                // Somebody has to fight.
+                if (choices.Teams.Distinct().Count() == 1)
+                    choices.Players[1].Team = 1;
             }
         )
         {
