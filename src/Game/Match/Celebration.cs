@@ -64,6 +64,8 @@ public sealed class Celebration : Component
 
     protected override void OnStep()
     {
+        // Nobody steers him any more, and yet he may have been stunned when he won.
+        fighter.Stretch();
         Cheer();
         MakeRoom();
         if (riseLeft > 0)

@@ -209,6 +209,22 @@ public class RoundTests
     }
 
     [Fact]
+    public void Whoever_wins_stunned_and_upside_down_does_not_stay_bent_double()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        play.Play(3);
+        var winner = play.Fighter(0)!;
+        winner.Health.Stun(1);
+        var middle = winner.Belly.Position;
+        foreach (var part in winner.Health.Parts)
+            (part.Position, part.Rotation) = (middle + (part.Position - middle).Turned(210) + new Vector2(0, 2), part.Rotation + 210);
+        play.SetHealth(1, 0);
+        play.Play(5);
+
+        Assert.InRange(MathF.IEEERemainder(winner.Chest.Rotation, 360), -10, 10);
+    }
+
+    [Fact]
     public void Two_who_have_won_together_stand_apart()
     {
         using var play = new Rehearsal(

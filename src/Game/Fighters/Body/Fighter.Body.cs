@@ -103,6 +103,13 @@ public sealed partial class Fighter
         Belly.Kick(new Vector2(-6 * side, 0));
     }
 
+    /// <summary>Whoever stands up does so little by little: his waist and hips hold again.</summary>
+    public void Stretch()
+    {
+        if (MayDive && looseness > 0)
+            Bend(looseness - 0.04f);
+    }
+
     protected override void OnStart()
     {
         brawl = Brawl.Here;
@@ -114,9 +121,7 @@ public sealed partial class Fighter
         HandNumbness /= 1.4f;
         leapStepsLeft = Math.Max(leapStepsLeft - 1, 0);
         thrownStepsLeft = Chest.Velocity.Y > -LandingSpeed ? Math.Max(thrownStepsLeft - 1, 0) : 0;
-        // Whoever stands up stretches little by little.
-        if (MayDive && looseness > 0)
-            Bend(looseness - 0.04f);
+        Stretch();
         if (!IsGrounded && HasExtraGravity)
         {
             extraGravity += 0.3f;
