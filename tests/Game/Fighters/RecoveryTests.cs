@@ -332,6 +332,24 @@ public class RecoveryTests
     }
 
     [Fact]
+    public void Whoever_takes_a_step_on_a_narrow_pillar_stays_on_it()
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        fight.World.Spawn(Ground.Block(GroundMaterial.Grass, 140, 0, 1));
+        foreach (var step in (float[])[0.12f, 0.18f, 0.24f, 0.3f, 0.36f])
+        {
+            fighter.Object.Carry(new Vector2(140, 3.4f) - fighter.Chest.Position);
+            fight.World.Play(1);
+            fighter.Fighter.Push(Vector2.UnitX);
+            fight.World.Play(step);
+            fighter.Fighter.Push(Vector2.Zero);
+            fight.World.Play(3);
+            Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+        }
+    }
+
+    [Fact]
     public void Whoever_pushes_on_at_the_edge_of_a_ledge_that_sways_stays_on_it()
     {
         using var fight = new Fight(0);

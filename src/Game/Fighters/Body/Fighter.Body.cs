@@ -211,7 +211,7 @@ public sealed partial class Fighter
         if (flies || side == 0 || !HasExtraGravity)
             return false;
         var ahead = EdgeDistance + SecondsForeseen * Math.Max(0, (Chest.Velocity.X - GroundSpeed) * side);
-        return !HasGround(ahead) && !HasGround(ahead + RunnableGap) && HasGround(-EdgeDistance);
+        return !HasGround(ahead) && !HasGround(ahead + RunnableGap) && (HasGround(0) || HasGround(-EdgeDistance));
 
         bool HasGround(float distance) => Footing.IsBelow(World.Physics, Chest.Position + new Vector2(side * distance, 0));
     }
