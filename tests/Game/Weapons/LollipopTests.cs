@@ -47,6 +47,21 @@ public class LollipopTests
     }
 
     [Fact]
+    public void Whoever_catches_somebody_past_the_last_edge_does_not_fly_on_with_him()
+    {
+        using var fight = new Fight(0, 1);
+        var (owner, enemy) = (fight.Fighters[0].Fighter, fight.Fighters[1].Fighter);
+        var lollipop = Weapon.Find("lollipop")!.GiveTo(owner);
+        owner.Object.Carry(new(97, 0));
+        fight.World.Play(0.5f);
+        enemy.Object.Carry(owner.Chest.Position + new Vector2(8, 0) - enemy.Chest.Position);
+        lollipop.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        fight.World.Play(1.2f);
+        Assert.False(enemy.Enabled);
+        Assert.InRange(owner.Chest.Position.X, 97, 112);
+    }
+
+    [Fact]
     public void Gum_swells_on_it_from_the_touch_of_a_weapon_until_it_is_spat()
     {
         using var fight = new Fight(0);

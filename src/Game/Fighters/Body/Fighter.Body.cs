@@ -33,6 +33,10 @@ public sealed partial class Fighter
     /// <summary>Over a gap as wide as this he simply runs.</summary>
     private const float RunnableGap = 1.5f;
 
+    /// <summary>Over which somebody jumps.</summary>
+    private const float WidestGap = 13,
+        SearchStep = 2;
+
     /// <summary>Of the box beside his chest in which the edge lies at which he hangs: from his hips to his head.</summary>
     private static readonly Vector2 PullUpReach = new(2, 3);
 
@@ -69,6 +73,15 @@ public sealed partial class Fighter
     {
         var (place, aside) = (Chest.Position, new Vector2(distance, 0));
         return (Footing.IsBelow(World.Physics, place - aside) ? 1 : 0) - (Footing.IsBelow(World.Physics, place + aside) ? 1 : 0);
+    }
+
+    /// <summary>To that side ground follows within a jump.</summary>
+    internal bool HasOtherSide(int side)
+    {
+        for (var far = SearchStep; far <= WidestGap; far += SearchStep)
+            if (Footing.IsBelow(World.Physics, Chest.Position + new Vector2(side * far, 0)))
+                return true;
+        return false;
     }
 
     /// <summary>Leaves the ground with an impulse.</summary>

@@ -196,7 +196,7 @@ public sealed class Bot : Driver
         senses.ProbePlace(World.Physics, Fighter, goal: route.Aside(Fighter.Chest.Position) ?? way.X);
         if (senses.WayOut == Vector2.Zero)
         {
-            reflexes.DecideToJump(World.Physics, way);
+            reflexes.DecideToJump(way);
             var push = Fighter.Flying ? route.Follow(Fighter) : null;
             // A stick that is touched in the same step as it was let go fires nothing.
             if (World.Time.Now > letGoAt)

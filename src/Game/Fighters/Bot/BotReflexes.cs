@@ -3,9 +3,6 @@ namespace Brivo.Fighters;
 /// <summary>What a bot does without thinking: it stops at an edge, and gets out of danger.</summary>
 internal sealed class BotReflexes(Fighter own, BotSenses senses)
 {
-    private const float WidestGap = 13,
-        SearchStep = 2;
-
     /// <summary>An enemy who is closer is fought from the edge.</summary>
     private const float Close = 6;
 
@@ -32,14 +29,14 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
 
     /// <summary>Whoever gets no further on his feet, at a wall or at a gap, decides to jump.</summary>
     /// <param name="enemy">The way to him.</param>
-    public void DecideToJump(Physics physics, Vector2 enemy)
+    public void DecideToJump(Vector2 enemy)
     {
         jumpTriesLeft--;
         var (side, x) = (MathF.Sign(own.Direction.X), own.Chest.Position.X);
         var halted = own.IsGrounded && own.PushesAside && MathF.Abs(x - last) < Headway && enemy.X * side > 0 && enemy.Length() > Close;
         last = x;
         halts = halted ? halts + 1 : 0;
-        if (halts > TriesUntilJump && (!own.AtEdge || HasOtherSide(physics, side)))
+        if (halts > TriesUntilJump && (!own.AtEdge || own.HasOtherSide(side)))
             (leap, jumpTriesLeft, halts) = (
                 own.AtEdge ? BotSteering.Cross(own, enemy, side) : BotSteering.Jump(side),
                 TriesInJump + (int)(TriesPerSecond * own.JumpAndShield.JumpDelay),
@@ -49,14 +46,6 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
 
     /// <summary>Where it pushes the stick: a jump that it has decided on comes first.</summary>
     public Vector2 PreferJump(Vector2 push) => jumpTriesLeft > 0 && !own.Flying ? leap : push;
-
-    private bool HasOtherSide(Physics physics, int side)
-    {
-        for (var far = SearchStep; far <= WidestGap; far += SearchStep)
-            if (Footing.IsBelow(physics, own.Chest.Position + new Vector2(side * far, 0)))
-                return true;
-        return false;
-    }
 
     /// <summary>Out of danger, and with a jump where its ground ends before the danger does; whoever hangs on a wall jumps off it.</summary>
     /// <param name="again">Whoever falls past the ground jumps once more, if he still can.</param>
@@ -70,7 +59,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
         }
         var stands = !own.Flying && speed.LengthSquared() < 9;
         var side = MathF.Sign(way.X);
-        if (stands && !senses.OverVoid && own.AtEdge && HasOtherSide(own.World.Physics, side))
+        if (stands && !senses.OverVoid && own.AtEdge && own.HasOtherSide(side))
         {
             own.Push(BotSteering.Jump(side));
             return;
