@@ -242,25 +242,8 @@ public class RecoveryTests
     [InlineData("plasma-guns", 1, -0.4f)]
     [InlineData("spring", 0, 0)]
     [InlineData("bow", 0, -0.35f)]
-    public void His_own_shot_throws_nobody_off_the_edge_on_which_he_stands(string weapon, int number, float y)
-    {
-        using var fight = new Fight(0);
-        var fighter = fight.Fighters[0];
-        var held = Brivo.Weapons.Weapon.Find(weapon)!.GiveTo(fighter.Fighter);
-        fighter.Fighter.HoldsFire = true;
-        foreach (var run in (float[])[4, 4.4f, 4.8f])
-        {
-            fighter.Object.Carry(new Vector2(100 - run - fighter.Chest.Position.X, 0));
-            fight.World.Play(0.5f);
-            fighter.Fighter.Push(Vector2.UnitX);
-            fight.World.Play(1.5f);
-            fighter.Fighter.Push(Vector2.Zero);
-            fight.World.Play(0.7f);
-            held.Do(new(DeedKind.Fire, number, Way: new Vector2(-1, y).Unit(), Seed: 1));
-            fight.World.Play(4);
-            Assert.InRange(fighter.Chest.Position.Y, 3, 4);
-        }
-    }
+    public void His_own_shot_throws_nobody_off_the_edge_on_which_he_stands(string weapon, int number, float y) =>
+        StayWhileFiring(weapon, number, new Vector2(-1, y).Unit(), [4, 4.4f, 4.8f], running: 1.5f, standing: 0.7f);
 
     /// <summary>He steps in, or goes on as he ran while the trick has his legs.</summary>
     [Theory]
@@ -272,24 +255,8 @@ public class RecoveryTests
     [InlineData("saber", 1)]
     [InlineData("boxing", 0)]
     [InlineData("buckler", 0)]
-    public void Whoever_strikes_before_an_edge_stays_on_it(string weapon, int number)
-    {
-        using var fight = new Fight(0);
-        var fighter = fight.Fighters[0];
-        var held = Brivo.Weapons.Weapon.Find(weapon)!.GiveTo(fighter.Fighter);
-        fighter.Fighter.HoldsFire = true;
-        foreach (var run in (float[])[2, 2.5f, 3])
-        {
-            fighter.Object.Carry(new Vector2(100 - run - fighter.Chest.Position.X, 0));
-            fight.World.Play(0.5f);
-            fighter.Fighter.Push(Vector2.UnitX);
-            fight.World.Play(0.2f);
-            fighter.Fighter.Push(Vector2.Zero);
-            held.Do(new(DeedKind.Fire, number, Way: Vector2.UnitX, Seed: 1));
-            fight.World.Play(4);
-            Assert.InRange(fighter.Chest.Position.Y, 3, 4);
-        }
-    }
+    public void Whoever_strikes_before_an_edge_stays_on_it(string weapon, int number) =>
+        StayWhileFiring(weapon, number, Vector2.UnitX, [2, 2.5f, 3], running: 0.2f, standing: 0);
 
     /// <summary>He may be in the middle of a stride.</summary>
     [Theory]
@@ -493,5 +460,26 @@ public class RecoveryTests
         fighter.Push(Vector2.UnitY);
         var highest = fighter.Chest.HighestIn(20);
         Assert.InRange(highest, 8, 25);
+    }
+
+    /// <summary>He runs towards an edge from some distances, fires, and is still on his ground afterwards.</summary>
+    private static void StayWhileFiring(string weapon, int number, Vector2 aim, float[] distances, float running, float standing)
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        var held = Brivo.Weapons.Weapon.Find(weapon)!.GiveTo(fighter.Fighter);
+        fighter.Fighter.HoldsFire = true;
+        foreach (var distance in distances)
+        {
+            fighter.Object.Carry(new Vector2(100 - distance - fighter.Chest.Position.X, 0));
+            fight.World.Play(0.5f);
+            fighter.Fighter.Push(Vector2.UnitX);
+            fight.World.Play(running);
+            fighter.Fighter.Push(Vector2.Zero);
+            fight.World.Play(standing);
+            held.Do(new(DeedKind.Fire, number, Way: aim, Seed: 1));
+            fight.World.Play(4);
+            Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+        }
     }
 }
