@@ -63,18 +63,13 @@ public sealed class Draft
     /// <summary>What is selected takes the place of rotors under it that turn the other way: both together hold the piece under them still, and one may hide the other.</summary>
     public void ReplaceOpposites()
     {
-        var gone = Enumerable
+        var kept = Enumerable
             .Range(0, Level.Tiles.Length)
-            .Except(SelectedPlaces)
-            .Where(place =>
-                Selection.Any(fresh => fresh.Spin * Level.Tiles[place].Spin < 0 && fresh.Footprint.Touches(Level.Tiles[place].Footprint))
-            )
+            .Where(place => SelectedPlaces.Contains(place) || !Selection.Any(fresh => AreOpposites(fresh, Level.Tiles[place])))
             .ToList();
-        if (gone.Count > 0)
-            Try(
-                new([.. Level.Tiles.Where((_, place) => !gone.Contains(place))]),
-                SelectedPlaces.Select(place => place - gone.Count(other => other < place))
-            );
+        Try(new([.. kept.Select(place => Level.Tiles[place])]), SelectedPlaces.Select(place => kept.IndexOf(place)));
+
+        static bool AreOpposites(TileData one, TileData other) => one.Spin * other.Spin < 0 && one.Footprint.Touches(other.Footprint);
     }
 
     /// <summary>Makes what was tried a step that can be undone. What no file could hold is forgotten.</summary>
