@@ -69,17 +69,17 @@ public sealed partial class Fighter
     private bool IsStruck => Reeling && Balance[0].Enabled;
 
     /// <summary>The side on which the last ground ends, no farther away than this; 0 where there is ground on both, or on none.</summary>
-    public int EdgeSide(float distance)
-    {
-        var (place, aside) = (Chest.Position, new Vector2(distance, 0));
-        return (Footing.IsBelow(World.Physics, place - aside) ? 1 : 0) - (Footing.IsBelow(World.Physics, place + aside) ? 1 : 0);
-    }
+    public int EdgeSide(float distance) => (HasGround(-distance) ? 1 : 0) - (HasGround(distance) ? 1 : 0);
+
+    /// <summary>There is something to stand on below it, however deep.</summary>
+    /// <param name="aside">How far to its right; to its left below 0.</param>
+    public bool HasGround(float aside = 0) => Footing.IsBelow(World.Physics, Chest.Position + new Vector2(aside, 0));
 
     /// <summary>To that side ground follows within a jump.</summary>
     internal bool HasOtherSide(int side)
     {
         for (var far = SearchStep; far <= WidestGap; far += SearchStep)
-            if (Footing.IsBelow(World.Physics, Chest.Position + new Vector2(side * far, 0)))
+            if (HasGround(side * far))
                 return true;
         return false;
     }
@@ -208,7 +208,7 @@ public sealed partial class Fighter
             && World.Physics.Ray(Head.Position + new Vector2(0, size), ahead, reach.X, ground) == null;
     }
 
-    /// <summary>The side to which he pushes on, or slides by himself; 0 where he stands, is driven or flies.</summary>
+    /// <summary>The side to which he pushes on, or slides by himself; 0 where he stands or is driven.</summary>
     private int Heading()
     {
         if (Direction.X != 0)
@@ -224,9 +224,7 @@ public sealed partial class Fighter
         if (flies || side == 0 || !HasExtraGravity)
             return false;
         var ahead = EdgeDistance + SecondsForeseen * Math.Max(0, (Chest.Velocity.X - GroundSpeed) * side);
-        return !HasGround(ahead) && !HasGround(ahead + RunnableGap) && (HasGround(0) || HasGround(-EdgeDistance));
-
-        bool HasGround(float distance) => Footing.IsBelow(World.Physics, Chest.Position + new Vector2(side * distance, 0));
+        return !HasGround(side * ahead) && !HasGround(side * (ahead + RunnableGap)) && (HasGround() || HasGround(-side * EdgeDistance));
     }
 
     /// <summary>He has his balance again, has nothing in mind where he is, and doesn't get ready to jump.</summary>

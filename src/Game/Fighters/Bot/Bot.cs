@@ -129,7 +129,7 @@ public sealed class Bot : Driver
         fencing.IsRushed = Level == 2 && IsRushedBy(target);
         if (senses.SeesEnemy)
             route.Leave();
-        var lost = !Floats && !Footing.IsBelow(World.Physics, target.Chest.Position);
+        var lost = !Floats && !target.HasGround();
         // Around the belly a weapon meets most of a body, also of one that ducks or lies. Who only runs does neither.
         var aim = fencing.IsRushed ? way : target.Belly.Position - Fighter.Belly.Position;
         var push =

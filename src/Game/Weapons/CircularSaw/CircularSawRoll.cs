@@ -36,10 +36,7 @@ public sealed class CircularSawRoll : Ability
     public required SceneObject Blade { get; init; }
 
     /// <summary>It would roll off over an edge.</summary>
-    private bool AtEdge =>
-        Decides
-        && MathF.Abs(rollWay.Y) < 0.5f
-        && !Footing.IsBelow(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(rollWay.X) * LookAhead, 0));
+    private bool AtEdge => Decides && MathF.Abs(rollWay.Y) < 0.5f && !Owner.HasGround(MathF.Sign(rollWay.X) * LookAhead);
 
     protected override void Make()
     {
