@@ -75,9 +75,9 @@ internal sealed class KeyNavigation(World world)
         last.Control = last.Control.OrNone();
     }
 
-    public void BeginAt(Control? control, double ended)
+    public void BeginAt(Control? control, double? ended)
     {
-        (first, isChoice, shownAt) = (control, control == null, ended);
+        (first, isChoice, shownAt) = (control, control == null && ended != null, ended ?? 0);
         // Whoever selects nothing yet doesn't go on from where he was before.
         if (selected == null)
             lastCentre = null;

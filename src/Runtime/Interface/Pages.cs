@@ -67,9 +67,9 @@ public sealed class Pages
             Select(control);
     }
 
-    /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once; with none to begin at, that only shows where he is, and the next press counts after a rest.</summary>
-    /// <param name="ended">The real time at which a play ended that keys have steered: where none is given to begin at, enter shows the way only to hands that have rested since.</param>
-    public void BeginAt(Control? control, double ended = 0)
+    /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once; with none to begin at, that only shows where he is.</summary>
+    /// <param name="ended">The real time at which a play ended that keys have steered; none: it goes on. Where none is given to begin at, enter shows the way only to hands that have rested since, and the next press counts after another rest.</param>
+    public void BeginAt(Control? control, double? ended = null)
     {
         navigation.BeginAt(control, ended);
         if (control != null)

@@ -59,6 +59,22 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void In_a_pause_enter_shows_where_one_is_and_then_goes_on()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(1);
+        Press(world, Key.Escape);
+        Wait(world, 1);
+        foreach (var rests in (bool[])[true, false])
+        {
+            Press(world, Key.Enter);
+            Wait(world, 0.5f);
+            Assert.Equal(rests, world.Find<MatchButtons>()!.Paused);
+        }
+    }
+
+    [Fact]
     public void A_pause_in_the_last_blow_leaves_the_time_as_it_was()
     {
         using var world = Begin();
