@@ -183,12 +183,12 @@ public class SetUpTests
         Directory.Delete(folder, recursive: true);
     }
 
-    [Fact]
-    public void Three_who_are_all_in_one_team_find_somebody_to_fight()
+    [Theory, InlineData(0), InlineData(1)]
+    public void Three_who_are_all_in_one_team_find_somebody_to_fight(int team)
     {
-        using var visitor = new MenuUser(before: static game => game.Choices.ChosenTeams = [0, 0, 0, 1]);
+        using var visitor = new MenuUser(before: game => game.Choices.ChosenTeams = [team, team, team, 3]);
         visitor.Click("3-4 FIGHTERS");
-        Assert.Equal([0, 1, 0], visitor.Game.Choices.Teams);
+        Assert.Equal([team, team + 1, team], visitor.Game.Choices.Teams);
     }
 
     [Fact]

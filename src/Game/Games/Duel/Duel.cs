@@ -60,7 +60,7 @@ public sealed class Duel : GamePlan
                 choices.SlotTeams = choices.ChosenTeams;
                 // Somebody has to fight.
                 if (choices.Teams.Distinct().Count() == 1)
-                    choices.Players[1].Team = 1;
+                    choices.Players[1].Team = (choices.Players[0].Team + 1) % 4;
             }
         )
         {
