@@ -155,14 +155,7 @@ public abstract class GamePlan
         banners.Say(Texts.Ready, 96, Color.White, 0.15f, opening.Arena.WordsHeight);
         var scored = ShowsWins && match.Wins.Any(static wins => wins > 0);
         if (!ShowsWins || match.WinStreak.Rounds == 0)
-            // Between the buttons, where a line has room for one sentence, or above them in an upright window.
-            banners.Say(
-                About.Replace(". ", ".\n").Replace("? ", "?\n"),
-                38,
-                Color.White,
-                2,
-                scored || World.Current.Pages.Tall ? -195 : -250
-            );
+            banners.Say(OpeningLines(38), 38, Color.White, 2, scored || World.Current.Pages.Tall ? -195 : -250);
         if (scored)
             banners.Show(new Standings().Build(), 1.4f, -285);
         SoundEffects.Play(CommonSounds.Ready, 0.7f);
@@ -231,6 +224,16 @@ public abstract class GamePlan
     }
 
     private bool HasSameWeapon(MatchChoices choices) => choices.Rules.SameWeapon && OpenRules.Contains(MatchRule.SameWeapon);
+
+    /// <summary>What it is about, between the buttons: there a line has room for one sentence, and in an upright window for half of a long one.</summary>
+    private string OpeningLines(float size)
+    {
+        const float RoomInTall = 540;
+        var (lines, letters) = (About.Replace(". ", ".\n").Replace("? ", "?\n"), Widgets.Words(size));
+        return World.Current.Pages.Tall && letters.Measure(lines).X is > RoomInTall and var width
+            ? letters.Wrap(lines, 0.6f * width)
+            : lines;
+    }
 
     private Entrant Chosen(MatchChoices choices, int slot) =>
         new()

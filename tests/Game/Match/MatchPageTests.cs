@@ -685,6 +685,24 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void In_an_upright_window_a_long_opening_line_lies_beside_the_shield()
+    {
+        using var player = new MenuUser(
+            before: static own =>
+            {
+                World.Current.Input.Screen = new(720, 1280);
+                (own.Choices.Mode, own.Choices.GameNumber) = (Modes.Battle, GamePlan.The<BootFight>().Number);
+                own.WantsButtons.Value = true;
+            },
+            scene: MatchScene.Number
+        );
+        player.World.Play(0.5f);
+        var line = Banners.Instance!.Object.GetAllBelow<Label>().First(static label => label.Text.Contains("boots"));
+        var shield = player.World.FindAll<StickButton>().MaxBy(static button => Place.On(button.Object).Centre.Y)!;
+        Assert.InRange(Place.On(line.Object).Bounds.Low.X, Place.On(shield.Object).Bounds.High.X, 600);
+    }
+
+    [Fact]
     public void In_an_upright_window_the_rounds_of_both_sides_are_written_equally_large()
     {
         using var world = Begin(Modes.MiniGame);
