@@ -329,6 +329,49 @@ public class RecoveryTests
         Assert.InRange(fighter.Chest.Position.Y, 3, 4);
     }
 
+    /// <summary>It is faster than he steps back from its edge.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(-9)]
+    public void Whoever_stops_at_the_rear_end_of_a_fast_vehicle_rides_on(float speed)
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        var vehicle = Ground
+            .Block(GroundMaterial.Grass, 300, 0, 12)
+            .Moved(new Shuttle { FirstVelocity = new(speed, 0), FirstSteps = 1000 });
+        fight.World.Spawn(vehicle);
+        fighter.Object.Carry(new Vector2(300, 0));
+        fight.World.Play(1);
+        fighter.Fighter.Push(new(-MathF.Sign(speed), 0));
+        while (MathF.Abs(fighter.Chest.Position.X - vehicle.Position.X) < 5)
+            fight.World.Frame(0.02f);
+        fighter.Fighter.Push(Vector2.Zero);
+        fight.World.Play(4);
+        Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+    }
+
+    /// <summary>At whatever moment of his step.</summary>
+    [Fact]
+    public void Whoever_steps_back_on_ground_that_is_put_elsewhere_is_not_flung_after_it()
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        fight.World.Spawn(Ground.Block(GroundMaterial.Grass, 300, -8, 12));
+        var raft = fight.World.Spawn(Ground.Block(GroundMaterial.Grass, 300, 0, 12).Moved());
+        var home = raft.Position;
+        for (var steps = 1; steps <= 30; steps++)
+        {
+            raft.Position = home;
+            fighter.Object.Carry(new Vector2(305.6f, 3.4f) - fighter.Chest.Position);
+            fighter.Throw(Vector2.Zero);
+            fight.World.Play(0.02f * steps);
+            raft.Position += new Vector2(60, 0);
+            fight.World.Play(0.04f);
+            Assert.InRange(fighter.Chest.Velocity.Length(), 0, 20);
+        }
+    }
+
     [Fact]
     public void Springs_throw_a_runner_over_the_gap_behind_them()
     {

@@ -26,6 +26,9 @@ public sealed class Footing : Component
     private const float Deepest = 500,
         SpringSpeed = 25;
 
+    /// <summary>What is faster was put elsewhere, and takes nobody along.</summary>
+    private const float FastestGround = 60;
+
     private int liftSteps;
 
     private float boundSpeed;
@@ -137,6 +140,8 @@ public sealed class Footing : Component
         if (!ground.IsAlive())
             return;
         groundSpeed = (ground.Position.X - groundPlace.X) / World.Time.Step;
+        if (MathF.Abs(groundSpeed) > FastestGround)
+            groundSpeed = 0;
         // It has a speed, and yet it is always in the same place.
         beltSpeed = ground.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0;
         groundPlace = ground.Position;
@@ -153,7 +158,9 @@ public sealed class Footing : Component
 
     private void Bound()
     {
-        var speed = MathHelper.Lerp(Chest.Velocity.X, RunSpeed * Fighter.Pace, StepShare);
+        // Whoever steps back from an edge goes along with it.
+        var along = Fighter.Runs || IsThrown ? 0 : groundSpeed;
+        var speed = MathHelper.Lerp(Chest.Velocity.X, along + RunSpeed * Fighter.Pace, StepShare);
         Chest.Velocity = new Vector2(speed, Chest.Velocity.Y);
         Chest.MoveTo(Chest.Position + new Vector2(speed, boundSpeed) * World.Time.Step);
     }
