@@ -298,12 +298,15 @@ public class RecoveryTests
         Assert.True(fighter.Chest.Position is { X: > 107, Y: > 0 }, $"{fighter.Chest.Position}");
     }
 
-    [Fact]
-    public void Whoever_takes_a_step_on_a_narrow_pillar_stays_on_it()
+    /// <summary>There is no room for a step back, and he doesn't run on the spot.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1.6f)]
+    public void Whoever_takes_a_step_on_a_narrow_pillar_stands_still_on_it(float width)
     {
         using var fight = new Fight(0);
         var fighter = fight.Fighters[0];
-        fight.World.Spawn(Ground.Block(GroundMaterial.Grass, 140, 0, 1));
+        fight.World.Spawn(Ground.Block(GroundMaterial.Grass, 140, 0, width));
         foreach (var step in (float[])[0.12f, 0.18f, 0.24f, 0.3f, 0.36f])
         {
             fighter.Object.Carry(new Vector2(140, 3.4f) - fighter.Chest.Position);
@@ -311,7 +314,12 @@ public class RecoveryTests
             fighter.Fighter.Push(Vector2.UnitX);
             fight.World.Play(step);
             fighter.Fighter.Push(Vector2.Zero);
-            fight.World.Play(3);
+            fight.World.Play(2);
+            for (var i = 0; i < 50; i++)
+            {
+                fight.World.Frame(0.02f);
+                Assert.Equal(0, fighter.Fighter.Pace);
+            }
             Assert.InRange(fighter.Chest.Position.Y, 3, 4);
         }
     }

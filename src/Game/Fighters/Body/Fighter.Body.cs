@@ -20,6 +20,9 @@ public sealed partial class Fighter
         RetreatPace = 0.5f,
         LeaningSpeed = 2.5f;
 
+    /// <summary>Ground for a step back: on less he would run to and fro, or off the other side.</summary>
+    private const float RoomToStep = 1.6f;
+
     /// <summary>Whoever hangs on an edge or between two things can jump off by then.</summary>
     private const int StepsToHold = 15;
 
@@ -147,7 +150,7 @@ public sealed partial class Fighter
         if (AtEdge && thrownStepsLeft == 0)
             LeanBack();
         IsDriven = IsStruck || IsDriven && !PushesAside;
-        stepBack = IsFreeToStep() ? -RetreatPace * EdgeSide(SafeDistance) : 0;
+        stepBack = IsFreeToStep() ? StepBack() : 0;
         if (thrownStepsLeft == 0 && HandNumbness <= 1 && Direction != Vector2.Zero)
             Steer();
     }
@@ -229,6 +232,13 @@ public sealed partial class Fighter
 
     /// <summary>He has his balance again, has nothing in mind where he is, and doesn't get ready to jump.</summary>
     private bool IsFreeToStep() => (IsDriven || Direction == Vector2.Zero) && !Reeling && !Flying && Crouch == 0 && HasExtraGravity;
+
+    /// <summary>Away from an edge that is near, where there is room for it.</summary>
+    private float StepBack()
+    {
+        var side = EdgeSide(SafeDistance);
+        return side != 0 && HasGround(-side * RoomToStep) ? -RetreatPace * side : 0;
+    }
 
     private void Steer()
     {
