@@ -280,6 +280,7 @@ public class RecoveryTests
     /// <summary>He pushes on meanwhile, or has let go.</summary>
     [Theory]
     [InlineData("lollipop", 0, 1)]
+    [InlineData("wheels", 0, 0)]
     [InlineData("wheels", 0, 1)]
     [InlineData("saber", 2, 0)]
     public void Whom_a_trick_takes_over_a_gap_gets_to_the_other_side(string weapon, int number, float push)

@@ -87,6 +87,9 @@ public sealed partial class Fighter
         return false;
     }
 
+    /// <summary>He is over a gap, and not past the last edge.</summary>
+    internal bool CrossesGap(int side) => HasExtraGravity && !HasGround() && HasOtherSide(side);
+
     /// <summary>Leaves the ground with an impulse.</summary>
     public void Leap(Vector2 impulse)
     {

@@ -168,7 +168,7 @@ public sealed class LollipopGrab : Ability
             return;
         }
         // Whoever has caught somebody across a gap flies on until he is there himself, but not past the last edge.
-        if (Owner.HasExtraGravity && !Owner.HasGround() && Owner.HasOtherSide(MathF.Sign(Aim.X)))
+        if (Owner.CrossesGap(MathF.Sign(Aim.X)))
             Float(new(Aim.X * DashSpeed, 2), 0.2f);
         Owner.NumbHand();
         Weapon.Point(Way);

@@ -101,6 +101,8 @@ public sealed class WheelsRide : Ability
         var speed =
             boosts ? BoostSpeed * Aim
             : Owner.Runs ? new(RideSpeed * Owner.Direction.X, 0)
+            // Half-way over a gap he doesn't brake.
+            : Owner.CrossesGap(MathF.Sign(Owner.Chest.Velocity.X)) ? new(Owner.Chest.Velocity.X, 0)
             : Vector2.Zero;
         foreach (var part in Owner.Health.Parts)
             Haul(part, speed);
