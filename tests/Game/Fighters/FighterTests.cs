@@ -111,6 +111,24 @@ public sealed class FighterTests : IDisposable
         Assert.InRange(top - height, 4, 10);
     }
 
+    /// <summary>Lifted by him, and taking him along, it would climb into the sky.</summary>
+    [Fact]
+    public void On_somebody_in_the_air_it_does_not_stand()
+    {
+        Begin();
+        var below = play.Fighter(1)!;
+        below.Object.Carry(new(0, 9));
+        foreach (var part in below.Health.Parts)
+            part.Hold(this, Holds.All);
+        Fighter.Object.Carry(below.Head.Position + new Vector2(0, FighterTemplate.HipHeight + 0.7f) - Fighter.Belly.Position);
+        Fighter.LeaveGround();
+        var height = Fighter.Chest.Position.Y;
+
+        play.Play(1.5f);
+
+        Assert.InRange(Fighter.Chest.Position.Y, 0, height - 1.5f);
+    }
+
     [Fact]
     public void Pulled_down_it_dives_and_gets_up_again()
     {

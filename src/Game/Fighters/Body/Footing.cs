@@ -20,6 +20,9 @@ public sealed class Footing : Component
 
     private const float BoundSpeed = 4.5f;
 
+    /// <summary>No higher over the ground, whoever runs there is still somebody to stand on.</summary>
+    private const float Hop = 1;
+
     /// <summary>What is steeper is a wall: nobody stands or hangs on it.</summary>
     private const float Steepest = 0.35f;
 
@@ -35,6 +38,9 @@ public sealed class Footing : Component
 
     /// <summary>What the foot stands on.</summary>
     private SceneObject? ground;
+
+    /// <summary>On whose body it stands; none where it has ground.</summary>
+    private Fighter? carrier;
     private Vector2 groundPlace;
     private float groundSpeed,
         beltSpeed;
@@ -66,7 +72,7 @@ public sealed class Footing : Component
     protected override void OnStep()
     {
         Ride();
-        if (IsLifting)
+        if (IsLifting && HasHold())
         {
             Fighter.GroundSpeed = groundSpeed;
             if (Fighter.Pace != 0 || IsThrown)
@@ -86,16 +92,22 @@ public sealed class Footing : Component
         switch (contact.Other.Object.Tag)
         {
             case Tags.Ground:
+                carrier = null;
                 Lift(BoundSpeed, 0);
                 StandOn(contact.Other.Object);
                 break;
             case Tags.SpringGround:
+                carrier = null;
                 Lift(SpringSpeed, 85);
                 break;
             // An opponent's head is ground enough.
             default:
                 if (Layer.IsBody(contact.OtherObject.Layer) && contact.Normal.Y > 0.6f)
+                {
+                    if (!IsLifting)
+                        carrier = contact.OtherObject.GetAbove<Fighter>();
                     Lift(BoundSpeed, 0);
+                }
                 break;
         }
     }
@@ -128,6 +140,16 @@ public sealed class Footing : Component
         liftSteps = steps;
         Fighter.TouchGround();
     }
+
+    /// <summary>Whoever stands on somebody in the air would take him along, higher and higher.</summary>
+    private bool HasHold() =>
+        !carrier.IsAlive()
+        || World.Physics.Ray(
+            carrier.Belly.Position,
+            -Vector2.UnitY,
+            (FighterTemplate.HipHeight + Hop) * carrier.Object.Scale.Y,
+            Layer.Mask(Layer.Ground, Layer.Loose, Layer.Lava)
+        ) != null;
 
     private void StandOn(SceneObject piece)
     {
