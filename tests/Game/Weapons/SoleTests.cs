@@ -1,29 +1,55 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
 
-public class SoleTests
+public sealed class SoleTests : IDisposable
 {
+    private readonly Fight fight = new(0, 1);
+
+    private Health Wearer => fight.Fighters[0];
+
+    public void Dispose() => fight.Dispose();
+
+    [Theory]
+    [InlineData("boots", false, 0.8f)]
+    [InlineData("boots", true, 0.9f)]
+    [InlineData("wheels", false, 0.8f)]
+    [InlineData("wheels", true, 0.9f)]
+    public void What_feet_wear_is_no_shelter_from_what_hurts(string weapon, bool spikes, float left)
+    {
+        StandOn(
+            weapon,
+            spikes
+                ? TileKind.All[TileKind.Spikes].Build(new(TileKind.Spikes, new(-30, 0), 0, new(12, 1)))
+                : new SceneObject("Drain", Layer.Lava, new(-30, 0))
+                {
+                    new Box(12, 1),
+                    new KillZone { Harm = 0.2f },
+                }
+        );
+        Assert.Equal(left, Wearer.Amount, 0.01f);
+    }
+
+    /// <summary>Lily pads sink under him, scales tip and flytraps snap.</summary>
     [Theory]
     [InlineData("boots")]
     [InlineData("wheels")]
-    public void What_feet_wear_is_no_shelter_from_what_hurts(string weapon)
+    public void The_arena_feels_whoever_stands_on_what_his_feet_wear(string weapon)
     {
-        using var fight = new Fight(0, 1);
-        var wearer = fight.Fighters[0];
-        Weapon.Find(weapon)!.GiveTo(wearer.Fighter);
-        fight.World.Spawn(
-            new SceneObject("Drain", Layer.Lava, new(-30, 0))
-            {
-                new Box(12, 1),
-                new KillZone { Harm = 0.2f },
-            }
-        );
+        var guests = new Guests();
+        StandOn(weapon, new SceneObject("Pad", Layer.Ground, new(-30, 0), tag: Tags.Ground) { new Box(12, 1), guests });
+        Assert.Contains(Wearer, guests.Here);
+    }
+
+    private void StandOn(string weapon, SceneObject piece)
+    {
+        Weapon.Find(weapon)!.GiveTo(Wearer.Fighter);
+        fight.World.Spawn(piece);
         fight.World.Play(0.5f);
-        wearer.Object.Carry(new Vector2(-30, 4.2f) - wearer.Chest.Position);
+        Wearer.Object.Carry(new Vector2(-30, 4.2f) - Wearer.Chest.Position);
         fight.World.Play(1.5f);
-        Assert.Equal(0.8f, wearer.Amount, 0.01f);
     }
 }

@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
@@ -15,6 +16,9 @@ public sealed class Guests : Component
 
     public IReadOnlyList<Health> Here => here;
 
+    /// <summary>The fighter who touches the arena with this: with his body, or with what his feet wear. None for anything else.</summary>
+    public static Health? Of(SceneObject part) => Health.Of(part) ?? part.Get<Sole>()?.Foot.Fighter.Health;
+
     protected override void OnContactBegin(in Contact contact) => Feel(contact);
 
     protected override void OnContactStay(in Contact contact) => Feel(contact);
@@ -28,7 +32,7 @@ public sealed class Guests : Component
 
     private void Feel(in Contact contact)
     {
-        if (contact.Normal.Y > -Upright || Health.Of(contact.Other.Object) is not { IsDead: false } guest)
+        if (contact.Normal.Y > -Upright || Of(contact.Other.Object) is not { IsDead: false } guest)
             return;
         if (!here.Contains(guest))
             here.Add(guest);

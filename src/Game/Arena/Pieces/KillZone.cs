@@ -105,7 +105,7 @@ public sealed class KillZone : Component, IHarmful
 
     private void Catch(Collider part)
     {
-        if (IsOff || Brawl.Here.IsAhead || Health.Of(part.Object) is not { IsDead: false } fighter || IsCaught(fighter))
+        if (IsOff || Brawl.Here.IsAhead || Guests.Of(part.Object) is not { IsDead: false } fighter || IsCaught(fighter))
             return;
         var again = IsSpared(fighter);
         // Where the world ends, everybody is thrown back, whatever it costs.

@@ -22,7 +22,7 @@ public sealed class RepellingSurface : Component
     protected override void OnContactBegin(in Contact contact)
     {
         var part = contact.Other.Object;
-        if (hasCaught || Health.Of(part) is not { } fighter)
+        if (hasCaught || Guests.Of(part) is not { } fighter)
             return;
         (caught, throwDirection, hasCaught) = (fighter, -contact.Normal, true);
         if (Spray != null)

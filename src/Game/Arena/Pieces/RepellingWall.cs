@@ -22,7 +22,7 @@ public sealed class RepellingWall : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (isResting || Health.Of(contact.Other.Object) is not { } fighter)
+        if (isResting || Guests.Of(contact.Other.Object) is not { } fighter)
             return;
         (caught, isResting) = (fighter, true);
         Later(EndRest, 0.5f);

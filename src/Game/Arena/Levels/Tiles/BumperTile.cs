@@ -30,7 +30,7 @@ public sealed class BumperTile : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (isResting || Health.Of(contact.Other.Object) is not { } fighter)
+        if (isResting || Guests.Of(contact.Other.Object) is not { } fighter)
             return;
         (caught, isResting, visual.Swell) = (fighter, true, Swollen);
         Later(EndRest, SecondsToRest);

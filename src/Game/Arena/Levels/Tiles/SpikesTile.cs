@@ -35,7 +35,7 @@ public sealed class SpikesTile : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (Health.Of(contact.Other.Object) is { } fighter)
+        if (Guests.Of(contact.Other.Object) is { } fighter)
         {
             if (caught != null)
                 return;

@@ -35,7 +35,7 @@ public sealed class SwitchTile : Component
         if (busySteps > 0)
             return;
         busySteps = StepsBusy;
-        PlayClick(Health.Of(contact.Other.Object) != null);
+        PlayClick(Guests.Of(contact.Other.Object) != null);
         var on = !IsOn;
         foreach (var other in World.FindAll<SwitchTile>())
             other.SetState(on);
