@@ -30,6 +30,21 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((false, true), (IsSolid(-5), IsSolid(5)));
     }
 
+    /// <summary>It held him by the neck, or squeezed him flat and shot him up into the sky.</summary>
+    [Theory]
+    [InlineData(12.5f, 1.25f, 4)]
+    [InlineData(12.5f, 1.25f, 2.5f)]
+    [InlineData(10, 6, 3)]
+    public void Whoever_is_in_a_block_as_it_turns_solid_stands_on_it_then(float width, float height, float middle)
+    {
+        Build(Floor, new(23, new(0, middle), 0, new(width, height)));
+        var fighter = world.Fighter(new Vector2(0.5f, FighterTemplate.HipHeight));
+        var highest = fighter.Chest.HighestIn(4.5f);
+        var top = middle + height / 2;
+        Assert.InRange(highest - top, 3, 4);
+        Assert.InRange(fighter.Chest.Position.Y - top, 3, 4);
+    }
+
     [Fact]
     public void What_falls_off_a_level_is_gone_for_good()
     {

@@ -1,13 +1,9 @@
 namespace Brivo.Arena;
 
-/// <summary>A block that is solid for a while, and then as long a ghost that lets everybody through.</summary>
-public sealed class BlinkerTile : Component
+/// <summary>A block that is solid for a while, and then as long a ghost.</summary>
+public sealed class BlinkerTile : GhostTile
 {
     private const int Period = 150;
-    private const float Ghost = 0.35f;
-
-    private TileVisual visual = null!;
-    private Collider shape = null!;
 
     public int StepsSinceChange { get; private set; }
 
@@ -19,14 +15,10 @@ public sealed class BlinkerTile : Component
         return block;
     }
 
-    protected override void OnCreate() => (visual, shape) = (Object.Need<TileVisual>(), Object.Need<Collider>());
-
     protected override void OnStep()
     {
-        if (++StepsSinceChange < Period)
-            return;
-        StepsSinceChange = 0;
-        shape.Enabled = !shape.Enabled;
-        visual.Alpha = shape.Enabled ? 1 : Ghost;
+        if (++StepsSinceChange >= Period)
+            (StepsSinceChange, IsSolid) = (0, !IsSolid);
+        base.OnStep();
     }
 }

@@ -1,13 +1,8 @@
 namespace Brivo.Arena;
 
-/// <summary>A block that switches make solid, or let everybody through.</summary>
-public sealed class SwitchableTile : Component
+/// <summary>A block that switches make solid, or a ghost.</summary>
+public sealed class SwitchableTile : GhostTile
 {
-    private const float Passable = 0.3f;
-
-    private TileVisual visual = null!;
-    private Collider shape = null!;
-
     /// <summary>The state of the switches in which it is solid.</summary>
     public required bool SolidWhen { get; init; }
 
@@ -18,15 +13,11 @@ public sealed class SwitchableTile : Component
         return block;
     }
 
-    public void SetState(bool state)
-    {
-        shape.Enabled = state == SolidWhen;
-        visual.Alpha = shape.Enabled ? 1 : Passable;
-    }
+    public void SetState(bool state) => IsSolid = state == SolidWhen;
 
     protected override void OnCreate()
     {
-        (visual, shape) = (Object.Need<TileVisual>(), Object.Need<Collider>());
+        base.OnCreate();
         SetState(true);
     }
 }
