@@ -1,3 +1,5 @@
+using Brivo.Games;
+using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Weapons;
@@ -92,6 +94,24 @@ public sealed class OutsideTests : IDisposable
                 File.ReadLines(file)
                     .Select(static line => System.Text.Json.JsonDocument.Parse(line).RootElement.GetProperty("event").GetString())
             );
+    }
+
+    [Fact]
+    public void Whoever_ends_the_program_in_a_match_leaves_the_figures_of_that_match()
+    {
+        File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), """{ "figures": true }""");
+        using (var world = BrivoGame.Create(folder: folder))
+        {
+            using var visit = world.Enter();
+            GameServices.Instance.Agreed = true;
+            LocalProfile.Instance.Choices.Players[0].Weapon = (int)WeaponKind.Bow;
+            MatchScene.Open(GamePlan.The<CostumeDuel>().Prepare(LocalProfile.Instance.CostumeChoices));
+            world.Play(1);
+        }
+        Assert.Contains(
+            File.ReadLines(Path.Combine(folder, "figures.jsonl")),
+            static line => line.Contains("\"player1.weapon\":\"Sword\"")
+        );
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);

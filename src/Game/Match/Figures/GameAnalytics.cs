@@ -19,13 +19,16 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
         editorOpened,
         levelSaved;
 
+    /// <summary>What is played. When the program ends, the match is gone before it is told of.</summary>
+    private MatchRecord? match;
+
     private static LocalProfile Own => LocalProfile.Instance;
 
     /// <summary>What the match was prepared from.</summary>
-    private static MatchChoices Choices => Referee.Instance?.Record.Choices ?? Own.Choices;
+    private MatchChoices Choices => match?.Choices ?? Own.Choices;
 
     /// <summary>Those that held in the match, whatever is set by now.</summary>
-    private static FightRules Rules => Referee.Instance?.Record.Rules ?? Choices.Rules;
+    private FightRules Rules => match?.Rules ?? Choices.Rules;
 
     private string ModeText =>
         gameMode == AnalyticsGameMode.MiniGames ? $"{gameMode} {AnalyticsNames.MiniGame(Choices.GameNumber)}" : gameMode.ToString();
@@ -44,6 +47,7 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
 
     public void RoundStarted()
     {
+        match = Referee.Instance?.Record;
         roundStart = World.Time.Real;
         if (!matchRunning)
             (matchRunning, matchStart) = (true, World.Time.Real);
@@ -94,7 +98,7 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
             ("music", Text(Own.MusicVolume.Value)),
             ("effects", Text(Own.EffectVolume.Value)),
             ("hand", Own.LeftHanded.Value ? "left" : "right"),
-            ("sameWeapon", $"{Referee.Instance?.Record.SameWeapon ?? Choices.Rules.SameWeapon}"),
+            ("sameWeapon", $"{match?.SameWeapon ?? Choices.Rules.SameWeapon}"),
             (
                 "teams",
                 gameMode == AnalyticsGameMode.ThreeFourPlayers ? string.Join('+', Choices.Teams.Select(static team => team + 1)) : None
@@ -116,7 +120,7 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
         MatchEnded();
     }
 
-    private static IEnumerable<(string, object)> Player(int slot)
+    private IEnumerable<(string, object)> Player(int slot)
     {
         var (name, there) = ($"player{slot + 1}", Choices.IsPresent(slot));
         yield return ($"{name}.kind", Kind(slot));
@@ -126,7 +130,7 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
         yield return ($"{name}.outline", there ? $"{Choices.Players[slot].Outfit.Outline != 0}" : None);
     }
 
-    private static string Kind(int slot) => AnalyticsNames.Player(Choices.Players[slot].Kind);
+    private string Kind(int slot) => AnalyticsNames.Player(Choices.Players[slot].Kind);
 
     private static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
 
