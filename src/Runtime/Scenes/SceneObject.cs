@@ -236,6 +236,8 @@ public sealed partial class SceneObject : IEnumerable
         if (now == ActiveInTree)
             return;
         ActiveInTree = now;
+        // What appears has not travelled there from where it was seen last.
+        before = default;
         changed.Add(this);
         if (!now)
             World!.Routines.Stop(this);

@@ -219,6 +219,19 @@ public class SceneTests
         Assert.Equal([slow.Position, jumper.Position], cord.Points);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_appears_is_shown_at_once_where_it_is(bool whileItStillRuns)
+    {
+        var flash = world.Spawn(new SceneObject("flash") { new SceneObject("ring", at: new(0, 1)) });
+        flash.Active = whileItStillRuns;
+        world.Run(0.02);
+        world.Spawn(new SceneObject("hit") { new Actor { WhenFramed = _ => flash.Restart(new(2, 0)) } });
+        world.Interpolation.Show(world.Run(0.03));
+        Assert.Equal((new(2, 0), new(2, 1)), (flash.Position, flash.Find("ring")!.Position));
+    }
+
     [Fact]
     public void The_frame_rate_can_change_in_play()
     {
