@@ -134,7 +134,8 @@ public sealed class Particles(string drawing) : Visual
         for (var i = 0; i < count; i++)
         {
             ref var one = ref living[i];
-            var place = centre + one.Place - one.Velocity * painter.Behind;
+            // Before it flew off it was nowhere.
+            var place = centre + one.Place - one.Velocity * Math.Min(painter.Behind, one.Age);
             var age = one.Age / one.Life;
             var half = one.Size * (1 + (Shrink - 1) * age) / 2;
             var right = Aligned && one.Velocity != Vector2.Zero ? Vector2.Normalize(one.Velocity) : one.Facing;

@@ -142,6 +142,33 @@ public sealed class FilmTests : IDisposable
         Assert.NotEqual(Color.Black, At(0, 0));
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0.5f, 0)]
+    [InlineData(0, 1)]
+    [InlineData(0.5f, 1, 1)]
+    public void Between_two_frames_particles_fly_on_from_where_they_began(float share, int framesBefore, float way = 0)
+    {
+        world.Spawn(
+            new SceneObject("spark")
+            {
+                new Particles(Square)
+                {
+                    Burst = 1,
+                    Spread = 0,
+                    Speed = (100, 100),
+                    Size = (1, 1),
+                },
+            }
+        );
+        world.Play((framesBefore + 1) * 0.02f);
+        using var atlas = new Atlas { Patience = { Most = TimeSpan.MaxValue } };
+        var list = new DrawList();
+        new Painter(atlas, list).Paint(world, 100, 100, share);
+        var corners = list.Corners;
+        Assert.Equal(50 + 10 * way, (corners[0].Position.X + corners[2].Position.X) / 2, 0.1f);
+    }
+
     [Fact]
     public void A_trail_stays_for_its_life_and_not_across_a_restart()
     {
