@@ -31,6 +31,19 @@ public sealed class BotKindTests : IDisposable
     }
 
     [Fact]
+    public void The_beam_of_a_radar_is_seen_only_while_it_steers()
+    {
+        Own.Drive(new RadarBot());
+        fight.World.Play(0.1f);
+        Assert.NotNull(fight.World.Find<RadarBeamPiece>());
+        Own.TakeStick(fight);
+        Assert.Null(fight.World.Find<RadarBeamPiece>());
+        Own.Controls.GiveBack(fight);
+        fight.World.Play(0.1f);
+        Assert.NotNull(fight.World.Find<RadarBeamPiece>());
+    }
+
+    [Fact]
     public void It_leaves_a_place_that_is_about_to_be_struck()
     {
         Watch(Own);

@@ -66,13 +66,18 @@ public sealed class RadarBot : Driver
         beam.LocalScale = Vector2.One / Object.Scale;
     }
 
+    /// <summary>Whoever no longer steers looks for nobody: his beam would stand still in the closing picture.</summary>
+    protected override void OnDisable()
+    {
+        if (beam.IsAlive())
+            beam.Active = false;
+    }
+
     protected override void OnStep()
     {
-        if (Fighter.Health.IsDead)
-        {
-            beam.Active = false;
+        beam.Active = !Fighter.Health.IsDead;
+        if (!beam.Active)
             return;
-        }
         if (hasEnemy && followed is { Health.IsDead: false } && followed.IsAlive())
             heading = followed.Chest.Position - Fighter.Chest.Position;
         Fighter.Push(heading);
