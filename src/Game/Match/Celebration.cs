@@ -13,8 +13,7 @@ public sealed class Celebration : Component
         WavesPerSecond = 1.6f;
 
     /// <summary>From the feet down, of a fighter of normal size.</summary>
-    private const float StandingReach = 1.3f,
-        FallingReach = 8;
+    private const float StandingReach = 1.3f;
 
     /// <summary>From what he treads on up to the middle of his head, at least, if he stands.</summary>
     private const float LowestHead = 3;
@@ -48,6 +47,9 @@ public sealed class Celebration : Component
     private float patience = Patience;
 
     private bool hasFallen;
+
+    /// <summary>How far down he falls to ground, if he has normal size: where it is farther, he gets a podium in the air.</summary>
+    public float FallingReach { get; init; } = 8;
 
     private float Size => fighter.Object.Scale.Y;
 

@@ -150,9 +150,12 @@ public class Referee : Component
             fighter.TakeStick(this);
             fighter.Controls.Take(this, fighter);
             if (IsGlad(fighter))
-                fighter.Object.Add(new Celebration());
+                fighter.Object.Add(Gladness());
         }
     }
+
+    /// <summary>How those who are glad show it.</summary>
+    protected virtual Celebration Gladness() => new();
 
     /// <summary>Not everybody who still stands has won: some games are lost without a fall.</summary>
     protected virtual bool IsGlad(Fighter fighter) => fighter.Team == WinningTeam;

@@ -147,6 +147,21 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void Whoever_is_high_up_as_a_run_ends_comes_down_to_the_beaten_player()
+    {
+        using var play = Begin<DuskSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        while (play.Match.Living.Count < 2)
+            play.Play(0.1f);
+        play.World.Routines.Stop(play.Match);
+        var (hero, enemy) = (play.Fighter(0)!, play.Match.Living[1]);
+        enemy.Object.Carry(hero.Chest.Position + new Vector2(6, 11) - enemy.Chest.Position);
+        play.SetHealth(0, 0);
+        play.Play(4);
+        Assert.InRange(enemy.Chest.Position.Y - hero.Chest.Position.Y, -2, 5);
+    }
+
+    [Fact]
     public void Once_a_run_is_over_no_snowball_comes_and_no_score_floats_over_the_picture()
     {
         using var play = Begin<SnowSurvival>(1, 0);

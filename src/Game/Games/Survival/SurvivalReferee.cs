@@ -121,6 +121,9 @@ public sealed class SurvivalReferee : Referee
 
     protected override bool IsGlad(Fighter fighter) => fighter.Team == ReturningEnemy.Team;
 
+    /// <summary>The picture shows the beaten player on the ground, and there is ground below everybody: whoever a booster has thrown up comes down to him.</summary>
+    protected override Celebration Gladness() => new() { FallingReach = 60 };
+
     private void Begin()
     {
         if (!Brawl.Here.Rules.HasGravity)
