@@ -29,6 +29,34 @@ public sealed class SettingTests : IDisposable
         );
     }
 
+    /// <summary>Whoever copies a line and forgets its key would set two things at once.</summary>
+    [Fact]
+    public void Each_setting_is_stored_under_a_key_of_its_own()
+    {
+        using var world = BrivoGame.Create(folder: folder);
+        var settings = typeof(LocalProfile)
+            .GetProperties()
+            .Where(static one => one.PropertyType.Name.StartsWith(nameof(Setting<>)))
+            .ToArray();
+        var stored = Read().AsObject().Count;
+        foreach (var setting in settings)
+            switch (setting.GetValue(world.Shared<LocalProfile>()))
+            {
+                case Setting<bool> one:
+                    one.Value = !one.Value;
+                    break;
+                case Setting<int> one:
+                    one.Value++;
+                    break;
+                case Setting<float> one:
+                    one.Value /= 2;
+                    break;
+            }
+        world.Preferences.Flush();
+        Assert.NotEmpty(settings);
+        Assert.Equal(stored + settings.Length, Read().AsObject().Count);
+    }
+
     [Fact]
     public void Music_that_is_switched_on_again_begins_anew()
     {
