@@ -35,7 +35,8 @@ public partial class RoomTests
         Assert.Empty(wrong.Distinct());
     }
 
-    private static string Root()
+    /// <summary>The folder of the whole house.</summary>
+    internal static string Root()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(folder.FullName, "Brivo.slnx")))

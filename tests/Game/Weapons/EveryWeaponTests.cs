@@ -18,12 +18,11 @@ public class EveryWeaponTests
     public static TheoryData<string> Names =>
         [
             .. Weapon
-                .AllWithHidden.Select(weapon => weapon.Name)
-                .Where(name => Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == name)
-                .SelectMany(name =>
-                    name is "boomerang" or "bow" or "boxing" or "guitar" or "ice-cream" or "katana" or "scepter"
-                        ? (string[])[name, name + WithOtherTricks]
-                        : [name]
+                .AllWithHidden.Where(weapon =>
+                    Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == weapon.Name
+                )
+                .SelectMany(static weapon =>
+                    HasOtherTricks(weapon) ? (string[])[weapon.Name, weapon.Name + WithOtherTricks] : [weapon.Name]
                 ),
         ];
 
@@ -164,6 +163,14 @@ public class EveryWeaponTests
         );
 
         void Tell(Action act) => told.Enqueue((due = Math.Max(due, now + late.Range(0, Late)), act));
+    }
+
+    /// <summary>Its template asks for that, and nothing else does.</summary>
+    private static bool HasOtherTricks(Weapon weapon)
+    {
+        var name = weapon.GetType().Name;
+        return File.ReadAllText(Path.Combine(RoomTests.Root(), "src", "Game", "Weapons", name, $"{name}.cs"))
+            .Contains(nameof(HasOtherTricks));
     }
 
     /// <summary>All that an ability may borrow, of the fighter and of what he carries. How far knees bend changes with every stride.</summary>
