@@ -12,7 +12,7 @@ public partial class HeldWeapon : Component, IWeapon
     /// <summary>From the start of a match: nothing fires yet.</summary>
     private const int GraceSteps = 100;
 
-    /// <summary>By how much its drawings are below the ground, whose order is 0; no template goes as high.</summary>
+    /// <summary>By how much its drawings are put down, below the ground, whose order is 0. What has such an order in its template, or a higher one, stays over that.</summary>
     private const int Under = 4;
 
     /// <summary>From where it is worth shooting.</summary>

@@ -13,6 +13,7 @@ public sealed class LevelSea : Component
     /// <summary>More than any picture shows.</summary>
     private const float StripWidth = 460;
 
+    /// <summary>Levels keep theirs by its place here: a new one comes last.</summary>
     public static readonly (Color Crest, Color Depth)[] SeaColours =
     [
         (new(110, 205, 250), new(18, 58, 128)),

@@ -9,7 +9,7 @@ public static class FighterTemplate
     /// <summary>From the middle to either side.</summary>
     public const float ShoulderReach = 0.9f;
 
-    /// <summary>The draw order of what lies behind all fighters. Theirs go from here up to 0, where weapons begin.</summary>
+    /// <summary>The draw order of what lies behind all fighters. Theirs follow, then those of their weapons, and at 0 that of the ground.</summary>
     public const int Behind = -4 * OrdersPerFighter - 1;
 
     private const int OrdersPerFighter = 20;

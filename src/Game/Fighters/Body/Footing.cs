@@ -100,7 +100,7 @@ public sealed class Footing : Component
                 carrier = null;
                 Lift(SpringSpeed, 85);
                 break;
-            // An opponent's head is ground enough.
+            // Somebody else is ground enough.
             default:
                 if (Layer.IsBody(contact.OtherObject.Layer) && contact.Normal.Y > 0.6f)
                 {

@@ -18,7 +18,7 @@ public sealed class Tutorial : GamePlan
     public override MatchRecord Prepare(MatchChoices choices) =>
         base.Prepare(choices) with
         {
-            Mode = 1,
+            Mode = Modes.OnePlayer,
             Arena = Arenas.Find(Arenas.Tutorial),
             LineUp =
             [

@@ -5,7 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Keeps a sign upright over the head of its owner, gently up and down, as long as he fights and doesn't only pose.</summary>
 public sealed class Floating : Component
 {
-    /// <summary>Over the middle of the head, in units; the health bar lies at 1.4.</summary>
+    /// <summary>Over the middle of the head, in units: twice as high as the health bar.</summary>
     private const float Height = 3;
 
     private Fighter owner = null!;
