@@ -29,7 +29,7 @@ public sealed record Price(int Coins, int Level = 0, bool ForAdvert = false)
         number <= Unlockables.FirstLooks ? Free : new(Dearer(12, number - Unlockables.FirstLooks, 3), ForAdvert: IsForAdvert(number));
 
     /// <param name="place">In the order of <see cref="ColourCode.All"/>.</param>
-    public static Price OfColour(int place) => new(place == ColourCode.All.Length - 1 ? 0 : Round(10 + 2 * place));
+    public static Price OfColour(int place) => ColourCode.All[place] == Outfit.Ink[0] ? Free : new(Round(10 + 2 * place));
 
     /// <summary>Every fifth is.</summary>
     private static bool IsForAdvert(int place) => place % 5 == 3;

@@ -104,6 +104,17 @@ public sealed class RecordTests : IDisposable
         Assert.Empty(SetAside());
     }
 
+    /// <summary>Also when the game gets a new colour: else everybody would wear another one than before.</summary>
+    [Fact]
+    public void A_colour_keeps_its_number()
+    {
+        Start();
+        Edit(static values => values["PlayerData"] = """{"PlayerSnapshotsArray":[{"ColorIndex":0},{"ColorIndex":1},{"ColorIndex":21}]}""");
+        Start(static own =>
+            Assert.Equal("F0f", string.Concat(own.CostumeChoices.Players.Take(3).Select(static player => player.Outfit.Colours[0])))
+        );
+    }
+
     [Fact]
     public void A_missing_one_begins_anew_and_takes_what_the_game_has_stored_elsewhere()
     {

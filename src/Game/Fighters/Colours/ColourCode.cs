@@ -3,7 +3,7 @@ namespace Brivo.Fighters;
 /// <summary>A fighter's own colours as text: a character for each part of its body.</summary>
 public static class ColourCode
 {
-    /// <summary>The characters of all colours, in their order.</summary>
+    /// <summary>The characters of all colours, in their order. A new one comes last: players keep by its place whether they have it.</summary>
     public const string All = "0123456789aAbBcCdDeEfF";
 
     private static readonly Color[] Colours =

@@ -7,6 +7,9 @@ namespace Brivo.Profile;
 /// <summary>What the player has chosen for the costume duel: one person against one bot, everything is free, and nothing of it reaches his other matches.</summary>
 public sealed class CostumeChoices : MatchChoices
 {
+    /// <summary>All colours by their numbers in the record. Ink is its first, wherever the game has it.</summary>
+    private static readonly string RecordedColours = Outfit.Ink[0] + ColourCode.All.Replace(Outfit.Ink[..1], "");
+
     private readonly Preferences store;
 
     internal CostumeChoices(Preferences store)
@@ -59,15 +62,7 @@ public sealed class CostumeChoices : MatchChoices
             (record, slot) =>
             {
                 var (player, clothes) = (Players[slot], Players[slot].Outfit.Clothes);
-                // Ink is the last of the colours, but the first in the record.
-                var colours = ColourCode.All.Length;
-                var ink = ColourCode.All.IndexOf(Outfit.Ink[0]);
-                var colour = record.Whole(
-                    "ColorIndex",
-                    (ColourCode.All.IndexOf(player.Outfit.Colours[0]) - ink + colours) % colours,
-                    0,
-                    colours - 1
-                );
+                var colour = record.Whole("ColorIndex", RecordedColours.IndexOf(player.Outfit.Colours[0]), 0, RecordedColours.Length - 1);
                 player.Weapon = record.Whole(
                     "WeaponType",
                     player.Weapon,
@@ -76,7 +71,7 @@ public sealed class CostumeChoices : MatchChoices
                 );
                 player.Outfit = player.Outfit with
                 {
-                    Colours = new(ColourCode.All[(colour + ink) % colours], Outfit.Ink.Length),
+                    Colours = new(RecordedColours[colour], Outfit.Ink.Length),
                     Clothes = new(
                         Piece("HeadSkinSet", clothes.Head),
                         Piece("UpperBodySkinSet", clothes.UpperBody),
