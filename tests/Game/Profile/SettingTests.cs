@@ -57,6 +57,11 @@ public sealed class SettingTests : IDisposable
         Assert.Equal(stored + settings.Length, Read().AsObject().Count);
     }
 
+    /// <summary>One would overwrite the other, be it all coins.</summary>
+    [Fact]
+    public void No_two_things_are_stored_under_one_name() =>
+        Assert.Distinct(typeof(StoreKey).GetFields().Select(static name => name.GetRawConstantValue()));
+
     [Fact]
     public void Music_that_is_switched_on_again_begins_anew()
     {
