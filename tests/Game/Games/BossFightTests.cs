@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
@@ -117,6 +118,7 @@ public class BossFightTests
         var fights = Enumerable.Range(0, BossFights.Count).Select(number => new BossFight(number)).ToArray();
 
         Assert.All(BossFights.Series, series => Assert.Equal(5, series.Bosses.Length));
+        Assert.All(BossFights.Series, series => Assert.Equal(5, series.Looks.Count(look => look == Look.None || Look.Find(look) != null)));
         Assert.All(
             BossFights.Series,
             series => Assert.True(series.Bosses[2].Weapons.Length > 1 || series.Bosses[2].Size != Boss.Usual, series.Theme)
@@ -129,15 +131,16 @@ public class BossFightTests
         Assert.Equal(fights.Length, fights.Select(fight => fight.Boss.English).Distinct().Count());
     }
 
+    /// <summary>He has a limb for each, and each is in the game: whoever takes one out reads who has fought with it.</summary>
     [Fact]
-    public void Each_boss_has_a_limb_for_every_weapon_on_his_list()
+    public void Each_boss_gets_every_weapon_on_his_list()
     {
         using var fight = new Fight();
-        foreach (var boss in BossFights.Series.SelectMany(series => series.Bosses).Where(boss => boss.Weapons.Length > 1))
+        foreach (var boss in BossFights.Series.SelectMany(series => series.Bosses))
         {
             var fighter = fight.World.Fighter(Vector2.Zero, 0, 0).Fighter;
             for (var limb = 0; limb < boss.Weapons.Length; limb++)
-                Weapon.Find((int)boss.Weapons[limb])!.GiveTo(fighter, limb);
+                Weapon.Find((int)boss.Weapons[limb])?.GiveTo(fighter, limb);
             Assert.True(fighter.Weapons.Count == boss.Weapons.Length, boss.English);
             fighter.Object.Destroy();
         }
