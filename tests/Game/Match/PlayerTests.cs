@@ -1,6 +1,7 @@
 using Brivo.Fighters;
 using Brivo.Profile;
 using Brivo.Rehearse;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Match;
 
@@ -38,6 +39,25 @@ public class PlayerTests
         play.Play(0.1f);
         Assert.Equal(Vector2.Zero, play.Fighter(0)!.Direction);
         Assert.Equal(Vector2.UnitX, play.Fighter(0)!.Aim);
+    }
+
+    /// <summary>Between one key and the next both are down, or neither.</summary>
+    [Theory, InlineData(true, 0.2f, 0), InlineData(false, 0.04f, 0), InlineData(false, 0.1f, 1)]
+    public void Whoever_turns_around_by_keys_has_not_let_go(bool holdsBoth, float between, int strikes)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Weapons = [(int)WeaponKind.Sword, -1, -1, -1] });
+        var (keys, fired) = (play.World.Input, 0);
+        play.Play(3);
+        using (play.World.Enter())
+            Brawl.Here.Fired.Add(_ => fired++);
+        keys.Set(Key.D, true);
+        play.Play(0.3f);
+        keys.Set(holdsBoth ? Key.A : Key.D, holdsBoth);
+        play.Play(between);
+        keys.Set(Key.A, true);
+        keys.Set(Key.D, false);
+        play.Play(0.3f);
+        Assert.Equal(strikes, fired);
     }
 
     [Theory, InlineData(0, 1, PadButton.X), InlineData(1, 1, PadButton.X), InlineData(1, -0.2f, PadButton.X | PadButton.DPadRight)]

@@ -10,10 +10,16 @@ public abstract class Joystick : Component, ITouchable
     /// <summary>What is left of its colours while keys or a pad push it: it only shows the way then, and hides nobody.</summary>
     private const float Hint = 0.3f;
 
+    /// <summary>Whoever turns around has let go of one key before he has the next, and a pad's stick goes through its middle: for so long it still counts as held.</summary>
+    private const float SecondsBetweenKeys = 0.05f;
+
     private Place place = null!;
     private Color ringColour = Color.White,
         knobColour = Color.White;
     private bool held;
+
+    /// <summary>When keys or a pad have last had it, in real time.</summary>
+    private double lastPush = double.NegativeInfinity;
 
     public required Image Ring { get; init; }
 
@@ -46,14 +52,17 @@ public abstract class Joystick : Component, ITouchable
         Show(Vector2.Zero, false);
     }
 
-    /// <summary>What a key or a pad does; a finger on the stick goes first.</summary>
-    public void Push(Vector2 direction)
+    /// <summary>What keys or a pad do; a finger on the stick goes first.</summary>
+    /// <param name="touched">Somebody has it, even if he pushes it nowhere.</param>
+    public void Push(Vector2 direction, bool touched)
     {
         if (held)
             return;
         if (direction != Vector2.Zero)
             Fade(Hint);
-        Show(direction.AtMost(1), direction != Vector2.Zero);
+        if (touched || direction != Vector2.Zero)
+            lastPush = World.Time.Real;
+        Show(direction.AtMost(1), World.Time.Real < lastPush + SecondsBetweenKeys);
     }
 
     public void PointerDown(in Pointer pointer) => Drag(pointer);

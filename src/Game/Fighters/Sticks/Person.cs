@@ -31,7 +31,7 @@ public sealed class Person : Driver
         buttons?.Object.Active = Fighter.HasButtons && !Fighter.Health.IsDead;
         buttons?.FadeWith(Stick);
         if (!Fighter.Health.IsDead)
-            Stick.Push(PlayerKeys.Push(World.Input, IsSecond, Alone));
+            Stick.Push(PlayerKeys.Push(World.Input, IsSecond, Alone), PlayerKeys.AreHeld(World.Input, IsSecond, Alone));
         var isInterrupted = World.Time.Scale == 0 || !World.Input.HasFocus;
         keepsHold = !Stick.IsTouched && (keepsHold || isInterrupted && Fighter.HoldsStick);
         Fighter.Push(Stick.Direction, Stick.IsTouched || keepsHold);

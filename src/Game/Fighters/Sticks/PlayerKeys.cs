@@ -31,6 +31,11 @@ internal static class PlayerKeys
         return own == Vector2.Zero && alone ? other : own;
     }
 
+    /// <summary>A key with which he steers is down, also where two cancel each other out.</summary>
+    /// <inheritdoc cref="Push(PlayerInput, bool, bool)"/>
+    public static bool AreHeld(PlayerInput hands, bool second, bool alone) =>
+        (alone || !second) && Letters.AreHeld(hands) || (alone || second) && Arrows.AreHeld(hands);
+
     /// <summary>Hands the buttons on to the fighter.</summary>
     public static void Press(PlayerInput hands, Fighter fighter)
     {

@@ -7,6 +7,9 @@ internal sealed record StickKeys(Key Up, Key Left, Key Down, Key Right)
 
     public Vector2 Push(PlayerInput hands) => hands.Push(Left, Right, Down, Up);
 
+    /// <summary>One of them is down, also where two cancel each other out.</summary>
+    public bool AreHeld(PlayerInput hands) => hands.Held(Up) || hands.Held(Left) || hands.Held(Down) || hands.Held(Right);
+
     /// <summary>The key that pushes to one of the four sides.</summary>
     public Key Towards(Vector2 side) =>
         side.X > 0 ? Right
