@@ -60,6 +60,25 @@ public class PlayerTests
         Assert.Equal(strikes, fired);
     }
 
+    [Theory, InlineData(Key.W), InlineData(Key.D)]
+    public void Whoever_lets_go_of_two_keys_one_by_one_strikes_between_them(Key first)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Weapons = [(int)WeaponKind.Sword, -1, -1, -1] });
+        var (keys, aims) = (play.World.Input, new List<Vector2>());
+        play.Play(3);
+        using (play.World.Enter())
+            Brawl.Here.Fired.Add(fighter => aims.Add(fighter.Aim));
+        keys.Set(Key.W, true);
+        keys.Set(Key.D, true);
+        play.Play(0.3f);
+        keys.Set(first, false);
+        play.Play(0.04f);
+        keys.LetGo();
+        play.Play(0.1f);
+        var aim = Assert.Single(aims);
+        Assert.Equal((aim.X, true), (aim.Y, aim.Y > 0));
+    }
+
     [Theory, InlineData(0, 1, PadButton.X), InlineData(1, 1, PadButton.X), InlineData(1, -0.2f, PadButton.X | PadButton.DPadRight)]
     public void Whoever_plays_alone_runs_and_strikes_with_stick_or_cross_of_either_pad(int pad, float stick, PadButton held)
     {

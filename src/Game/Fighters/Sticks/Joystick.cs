@@ -10,7 +10,10 @@ public abstract class Joystick : Component, ITouchable
     /// <summary>What is left of its colours while keys or a pad push it: it only shows the way then, and hides nobody.</summary>
     private const float Hint = 0.3f;
 
-    /// <summary>Whoever turns around has let go of one key before he has the next, and a pad's stick goes through its middle: for so long it still counts as held.</summary>
+    /// <summary>
+    /// Fingers on keys never move in one moment: whoever turns around has let go of one before he has the next, and of two he lets go one by one.
+    /// A pad's stick goes through its middle. For so long, what he did before still holds.
+    /// </summary>
     private const float SecondsBetweenKeys = 0.05f;
 
     private Place place = null!;
@@ -60,7 +63,9 @@ public abstract class Joystick : Component, ITouchable
             return;
         if (direction != Vector2.Zero)
             Fade(Hint);
-        if (touched || direction != Vector2.Zero)
+        if (World.Time.Real < lastPush + SecondsBetweenKeys && IsHalf(direction))
+            direction = Direction;
+        else if (touched || direction != Vector2.Zero)
             lastPush = World.Time.Real;
         Show(direction.AtMost(1), World.Time.Real < lastPush + SecondsBetweenKeys);
     }
@@ -77,6 +82,10 @@ public abstract class Joystick : Component, ITouchable
     protected override void OnStart() => place.Pin(Corner, Corner);
 
     protected override void OnDisable() => Release();
+
+    /// <summary>It pointed between two keys, and one of them is still down.</summary>
+    private bool IsHalf(Vector2 direction) =>
+        Direction.X * Direction.Y != 0 && direction.X * direction.Y == 0 && Vector2.Dot(direction, Direction) > 0;
 
     private void Drag(in Pointer pointer)
     {
