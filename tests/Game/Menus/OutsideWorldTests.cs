@@ -74,6 +74,19 @@ public sealed class OutsideWorldTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("en", 1)]
+    [InlineData("vi", 0)]
+    public void Who_only_presses_enter_keeps_the_language_of_the_device(string device, int language)
+    {
+        using var visitor = new MenuUser(before: _ => GameServices.Instance.Language = device, scene: SplashPage.Number);
+        visitor.World.Play(2);
+        // The first press shows where he is.
+        visitor.Press(Key.Enter);
+        visitor.Press(Key.Enter);
+        Assert.Equal(language, visitor.World.Preferences.GetInt(StoreKey.Language, -1));
+    }
+
     /// <summary>It may come at any time, and would lie over what somebody has just opened, or unseen below it.</summary>
     [Fact]
     public void A_newer_version_is_told_once_other_panels_are_closed()

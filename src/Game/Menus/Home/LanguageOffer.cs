@@ -4,11 +4,14 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
-/// <summary>Asks for the language on the very first start. That of the device is marked, and stays if nobody chooses.</summary>
+/// <summary>Asks for the language on the very first start. That of the device is marked and comes first, so enter takes it; it stays, too, if nobody chooses.</summary>
 public sealed class LanguageOffer : Component
 {
     /// <summary>In both, as nobody knows yet which.</summary>
     public const string Title = "LANGUAGE · NGÔN NGỮ";
+
+    /// <summary>By what is stored for them; see <see cref="StoreKey.Language"/>.</summary>
+    private static readonly string[] Names = ["Tiếng Việt", "English"];
 
     private readonly PopUp panel;
 
@@ -17,7 +20,7 @@ public sealed class LanguageOffer : Component
         _ = new SceneObject("Language")
         {
             this,
-            PopUp(Hue.Purple, Title, 640, 250, Across(24, Speak("English", 1), Speak("Tiếng Việt", 0)).At(Anchor.Middle, 0, -14))
+            PopUp(Hue.Purple, Title, 640, 250, Across(24, Speak(Texts.Spoken), Speak(1 - Texts.Spoken)).At(Anchor.Middle, 0, -14))
                 .As(out panel),
         };
         panel.Closed.Add(() =>
@@ -33,8 +36,8 @@ public sealed class LanguageOffer : Component
             Menu.Instance!.PopUpQueue.Add(panel);
     }
 
-    private SceneObject Speak(string name, int language) =>
-        Button(language == Texts.Spoken ? Hue.Green : Hue.Slate, name, null, () => Choose(language)).Sized(264, 90);
+    private SceneObject Speak(int language) =>
+        Button(language == Texts.Spoken ? Hue.Green : Hue.Slate, Names[language], null, () => Choose(language)).Sized(264, 90);
 
     private void Choose(int language)
     {
