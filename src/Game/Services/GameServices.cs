@@ -86,12 +86,12 @@ public sealed class GameServices : Component
 
     private static string SystemLanguage()
     {
-        // An empty one counts as not set.
+        // An empty one counts as not set. Windows and macOS have none of them, and are asked themselves.
         var locale =
             ((string[])["LC_ALL", "LC_MESSAGES", "LANG"])
                 .Select(Environment.GetEnvironmentVariable)
                 .FirstOrDefault(static value => !string.IsNullOrEmpty(value))
-            ?? "";
+            ?? Devices.Language;
         return locale.Length >= 2 && char.IsAsciiLetterLower(locale[0]) && char.IsAsciiLetterLower(locale[1]) ? locale[..2] : "";
     }
 }

@@ -31,6 +31,20 @@ public sealed unsafe class Devices : IDisposable
     /// <summary>Without a screen, windows open all the same, but nobody sees them.</summary>
     public static bool HasScreen => Marshal.PtrToStringUTF8(Sdl.VideoDriver()) != "offscreen";
 
+    /// <summary>In which the system speaks to its user, in small letters, such as "vi"; empty where it doesn't tell.</summary>
+    public static string Language
+    {
+        get
+        {
+            var languages = Sdl.Languages();
+            if (languages == null)
+                return "";
+            var favourite = Marshal.PtrToStringUTF8(*languages) ?? "";
+            Sdl.Free(languages);
+            return favourite;
+        }
+    }
+
     /// <summary>Once a frame, before that of the world.</summary>
     /// <param name="focused">Without the focus nobody holds anything.</param>
     public void Read(bool focused)

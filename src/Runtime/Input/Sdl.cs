@@ -50,6 +50,13 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_FreeSurface")]
     public static partial void FreePicture(nint picture);
 
+    /// <summary>The languages of whoever uses the system, the favourite first: where its letters lie, then where those of its country do. Null where the system doesn't tell.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_GetPreferredLocales")]
+    public static partial nint* Languages();
+
+    [LibraryImport(Library, EntryPoint = "SDL_free")]
+    public static partial void Free(nint* block);
+
     private static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Library)
