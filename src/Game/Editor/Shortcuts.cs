@@ -25,7 +25,7 @@ public sealed class Shortcuts(MapEditor editor) : Component
             return;
         var control = World.Input.Held(Key.LeftControl) || World.Input.Held(Key.RightControl);
         foreach (var (key, withControl, work) in keys)
-            if (control == withControl && World.Input.Pressed(key))
+            if (control == withControl && World.Input.PressedLetter(key))
                 work();
     }
 }

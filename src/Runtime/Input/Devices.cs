@@ -11,6 +11,10 @@ public sealed unsafe class Devices : IDisposable
     private const long MouseFinger = -1;
     private const uint FingerAsMouse = uint.MaxValue;
 
+    /// <summary>The windowing library's numbers for the places of the letters, in their order.</summary>
+    private const int PlaceOfA = 4,
+        PlaceOfZ = 29;
+
     private static readonly PadButton[] Buttons = Enum.GetValues<PadButton>();
 
     private readonly GameWindow window;
@@ -23,8 +27,9 @@ public sealed unsafe class Devices : IDisposable
         this.hands = hands;
         self = GCHandle.Alloc(this);
         Sdl.Watch(&Hear, GCHandle.ToIntPtr(self));
-        window.KeyDown += (_, press) => hands.Set(press.Key, true);
-        window.KeyUp += (_, press) => hands.Set(press.Key, false);
+        hands.LetterOn = LetterOn;
+        window.KeyDown += (_, press) => Set(press.Key, true);
+        window.KeyUp += (_, press) => Set(press.Key, false);
         window.TextInput += (_, text) => hands.Type(text.Character);
     }
 
@@ -63,6 +68,17 @@ public sealed unsafe class Devices : IDisposable
         self.Free();
     }
 
+    /// <summary>Letters are heard by where they lie: what a keyboard types there differs, and may be no Latin letter at all.</summary>
+    internal static void HearLetter(PlayerInput hands, in Sdl.Event happened)
+    {
+        if (happened.Key is >= PlaceOfA and <= PlaceOfZ)
+            hands.Set(Key.A + happened.Key - PlaceOfA, happened.Type == Sdl.EventType.KeyDown);
+    }
+
+    /// <summary>A keyboard for another script has the Latin letters beside its own, where Americans have them.</summary>
+    private static Key LetterOn(Key key) =>
+        key is >= Key.A and <= Key.Z && Sdl.Typed(PlaceOfA + key - Key.A) is >= 'a' and <= 'z' and var letter ? Key.A + letter - 'a' : key;
+
     private static void Read(Pad pad, GamePadState state)
     {
         if (!state.IsConnected)
@@ -99,6 +115,9 @@ public sealed unsafe class Devices : IDisposable
             case Sdl.EventType.FingerUp:
                 hands.Lift(happened.Finger);
                 break;
+            case Sdl.EventType.KeyDown or Sdl.EventType.KeyUp:
+                HearLetter(hands, happened);
+                break;
             case Sdl.EventType.MouseWheel:
                 hands.TurnWheel(new Vector2(happened.TurnedX, happened.TurnedY));
                 break;
@@ -106,6 +125,12 @@ public sealed unsafe class Devices : IDisposable
                 HearMouse(happened);
                 break;
         }
+    }
+
+    private void Set(Key key, bool down)
+    {
+        if (key is < Key.A or > Key.Z)
+            hands.Set(key, down);
     }
 
     private void HearMouse(in Sdl.Event happened)

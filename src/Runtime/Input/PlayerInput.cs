@@ -50,10 +50,22 @@ public sealed class PlayerInput
     /// <summary>Four places for pads, plugged in or not.</summary>
     public ReadOnlySpan<Pad> Pads => pads;
 
+    /// <summary>Letters go by where they lie on an American keyboard, so those that steer lie side by side on any. This tells which one the player reads there.</summary>
+    public Func<Key, Key> LetterOn { get; set; } = static key => key;
+
     public bool Held(Key key) => keys.Held((int)key);
 
     /// <summary>Went down in this frame.</summary>
     public bool Pressed(Key key) => keys.Pressed((int)key);
+
+    /// <summary>The key on which the player reads that letter went down in this frame, wherever it lies. Any other key is itself.</summary>
+    public bool PressedLetter(Key letter)
+    {
+        for (var key = Key.A; key <= Key.Z; key++)
+            if (LetterOn(key) == letter)
+                return Pressed(key);
+        return Pressed(letter);
+    }
 
     /// <summary>Came up in this frame.</summary>
     public bool Released(Key key) => keys.Released((int)key);

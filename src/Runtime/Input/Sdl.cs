@@ -57,6 +57,10 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_free")]
     public static partial void Free(nint* block);
 
+    /// <summary>What a key types in small letters, by where it lies: a letter's own number, or something else.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_GetKeyFromScancode")]
+    public static partial int Typed(int place);
+
     private static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Library)
@@ -77,6 +81,8 @@ internal static unsafe partial class Sdl
 
     public enum EventType : uint
     {
+        KeyDown = 0x300,
+        KeyUp,
         MouseMoved = 0x400,
         MouseDown,
         MouseUp,
@@ -95,6 +101,10 @@ internal static unsafe partial class Sdl
 
         [FieldOffset(12)]
         public uint Mouse;
+
+        /// <summary>Where a key lies, whatever it types.</summary>
+        [FieldOffset(16)]
+        public int Key;
 
         [FieldOffset(16)]
         public byte Button;

@@ -71,6 +71,25 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void Control_and_the_key_that_reads_Z_take_back_also_where_that_lies_elsewhere()
+    {
+        builder.World.Input.LetterOn = static key =>
+            key switch
+            {
+                Key.Y => Key.Z,
+                Key.Z => Key.Y,
+                _ => key,
+            };
+        builder.Click("WHEEL");
+        builder.Tap(new(6, 1));
+        builder.World.Input.Set(Key.LeftControl, true);
+        builder.Press(Key.Z);
+        Assert.Single(builder.Pieces);
+        builder.Press(Key.Y);
+        Assert.Empty(builder.Pieces);
+    }
+
+    [Fact]
     public void A_piece_can_be_pulled_from_its_button_to_the_board()
     {
         builder.World.Input.PutDown(1, builder.Find("WHEEL"));

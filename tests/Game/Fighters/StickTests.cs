@@ -125,6 +125,9 @@ public sealed class StickTests : IDisposable
         world.Frame(0.02f);
         world.Input.Set(Key.D, true);
         Assert.Equal(letters, Picture());
+        // Somebody else's keyboard has other letters there.
+        world.Input.LetterOn = static _ => Key.Z;
+        Assert.NotEqual(letters, Picture());
 
         Color[] Picture()
         {
