@@ -35,6 +35,7 @@ public sealed class LevelTests : IDisposable
     [InlineData(12.5f, 1.25f, 4)]
     [InlineData(12.5f, 1.25f, 2.5f)]
     [InlineData(10, 6, 3)]
+    [InlineData(40, 19.5f, 9.75f)]
     public void Whoever_is_in_a_block_as_it_turns_solid_stands_on_it_then(float width, float height, float middle)
     {
         Build(Floor, new(23, new(0, middle), 0, new(width, height)));

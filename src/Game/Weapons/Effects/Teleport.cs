@@ -15,6 +15,9 @@ public static class Teleport
     private const float SearchDistance = 8,
         SearchStep = 0.5f;
 
+    /// <summary>Out of the largest block. There he comes up or to a side: below the ground lies the abyss.</summary>
+    private const float FarthestDistance = 130;
+
     /// <summary>Puts his chest at a place, or at the nearest one where all of him is clear of walls. Every part keeps its pose and its speed.</summary>
     public static void Move(Fighter fighter, Vector2 to)
     {
@@ -61,13 +64,16 @@ public static class Teleport
         // He stands on what is right below, or the nearest clear place might be beside it, over the abyss.
         if (physics.Ray(near, -Vector2.UnitY, BelowChest * scale, Layer.Mask(Layer.Ground)) is { } ground)
             near.Y = ground.Point.Y + BelowChest * scale;
-        for (var away = 0f; away <= SearchDistance; away += SearchStep)
-        // Upwards first: so one comes to stand on what is below.
-        for (var turn = 0; turn < (away == 0 ? 1 : 8); turn++)
+        for (var away = 0f; away <= FarthestDistance; away += SearchStep * Math.Max(1, away / SearchDistance))
         {
-            var place = near + new Vector2(0, away).Turned((turn + 1) / 2 * (turn % 2 == 0 ? 45 : -45));
-            if (physics.InBox(place + middle, size, 0, Layer.Mask(Layer.Ground, Layer.Lava)).Count == 0)
-                return place;
+            // Upwards first: so one comes to stand on what is below.
+            var ways = away <= SearchDistance ? 8 : 5;
+            for (var turn = 0; turn < ways; turn++)
+            {
+                var place = near + new Vector2(0, away).Turned((turn + 1) / 2 * (turn % 2 == 0 ? 45 : -45));
+                if (physics.InBox(place + middle, size, 0, Layer.Mask(Layer.Ground, Layer.Lava)).Count == 0)
+                    return place;
+            }
         }
         return near;
     }
