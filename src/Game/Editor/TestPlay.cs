@@ -50,7 +50,7 @@ public sealed class TestPlay(MapEditor editor) : Component
         World.Spawn(new SceneObject("Brawl") { new Brawl { Rules = Own.Choices.Rules with { BlowsHurt = true, ShowsHealth = true } } });
         World.Spawn(new SceneObject("Level") { LevelAssembler.Build(editor.Draft.Level) });
         World.Spawn(Sticks.Build());
-        var start = LevelStarts.Around(editor.Draft.Level.Spawn)[0];
+        var start = LevelStarts.Of(editor.Draft.Level)[0];
         Fighter = World.Spawn(FighterTemplate.Build(0), start + new Vector2(0, FighterTemplate.HipHeight)).Need<Fighter>();
         Fighter.Health.Immortal = true;
         Fighter.JoinTeam(team: 0, kind: 0);

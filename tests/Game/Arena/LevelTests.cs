@@ -46,6 +46,18 @@ public sealed class LevelTests : IDisposable
         Assert.InRange(fighter.Chest.Position.Y - top, 3, 4);
     }
 
+    /// <summary>Blocks threw him up to thirty units high. A roof over him is no reason to climb, nor is what lets him through.</summary>
+    [Theory]
+    [InlineData(0, 5, 2.5f, 5)]
+    [InlineData(24, 1.25f, 3, 3.625f)]
+    [InlineData(0, 2.5f, 6.25f, 0)]
+    [InlineData(17, 5, 2.5f, 0)]
+    public void Whoever_would_begin_in_a_piece_begins_on_it(int kind, float height, float middle, float feet)
+    {
+        var starts = LevelStarts.Of(new([Floor, new(kind, new(-9, middle), 0, new(5, height))]));
+        Assert.Equal([feet, 0, 0, 0], starts.Select(static start => start.Y));
+    }
+
     [Fact]
     public void What_falls_off_a_level_is_gone_for_good()
     {

@@ -45,7 +45,7 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
                 .Where(static tile => !tile.Kind.GivesMotion)
                 .Select(static tile => (tile.Kind.CanMove, Room: tile.Footprint.Bounds.Grow(-Footprint.Hair)))
                 .ToArray();
-            var fighters = LevelStarts.Around(Spawn).Select(static feet => Area.Around(feet + new Vector2(0, 2), new(3, 4)));
+            var fighters = LevelStarts.Of(this).Select(static feet => Area.Around(feet + new Vector2(0, 2), new(3, 4)));
             var meetings = fighters.Sum(fighter => Limbs * pieces.Count(piece => piece.Room.Touches(fighter)));
             for (var one = 0; one < pieces.Length && meetings <= MostMeetings; one++)
             for (var other = 0; other < one; other++)

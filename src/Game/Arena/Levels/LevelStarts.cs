@@ -1,10 +1,32 @@
 namespace Brivo.Arena;
 
-/// <summary>Where the four fighters of a level begin.</summary>
+/// <summary>Where the four fighters of a level begin: side by side around its start.</summary>
 public static class LevelStarts
 {
+    private const float Rise = 0.125f;
+
     private static readonly Vector2[] Feet = [new(-9, 0), new(9, 0), new(-3, 0), new(3, 0)];
 
-    /// <param name="middle">Of them all.</param>
-    public static IReadOnlyList<Vector2> Around(Vector2 middle) => [.. Feet.Select(feet => feet + middle - LevelData.DefaultSpawn)];
+    /// <summary>What a fighter needs over the place between his feet. Under a low roof he ducks.</summary>
+    private static readonly Footprint Room = new(new(0, 2.45f), 0, new(1.2f, 4.7f));
+
+    /// <summary>Whoever would begin in a piece, which would throw him out, stands on it.</summary>
+    public static IReadOnlyList<Vector2> Of(LevelData level)
+    {
+        Footprint[] solid =
+        [
+            .. level
+                .Pieces.Where(static piece => piece.Kind is { GivesMotion: false, IsOpenAtFirst: false })
+                .Select(static piece => piece.Footprint),
+        ];
+        return [.. Feet.Select(feet => Free(feet + level.Spawn - LevelData.DefaultSpawn, solid))];
+    }
+
+    private static Vector2 Free(Vector2 feet, Footprint[] solid)
+    {
+        var near = Array.FindAll(solid, piece => Math.Abs(piece.Centre.X - feet.X) < (piece.Bounds.Width + Room.Size.X) / 2);
+        while (Array.Exists(near, piece => piece.Touches(Room with { Centre = Room.Centre + feet })))
+            feet.Y += Rise;
+        return feet;
+    }
 }

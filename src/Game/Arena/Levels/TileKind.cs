@@ -161,7 +161,10 @@ public sealed record TileKind
             ("Solid once a switch is hit.", "Rắn sau khi bật công tắc."),
             new(0x4a6fe0, 0x2f479c, 0xa9c0ff) { Emblem = "tile-off" },
             data => SwitchableTile.Build(data, solid: false)
-        ),
+        )
+        {
+            IsOpenAtFirst = true,
+        },
         new(
             ("ENGINE", "ĐỘNG CƠ"),
             ("Drives the piece under it the way it points.", "Đẩy khối bên dưới theo hướng mũi tên."),
@@ -218,7 +221,10 @@ public sealed record TileKind
             ("Gone while the other one is solid.", "Biến mất khi loại kia còn rắn."),
             new(0xb05ae0, 0x7a34a6, 0xe6bcff) { Emblem = "tile-clock" },
             data => BlinkerTile.Build(data, count: 147)
-        ),
+        )
+        {
+            IsOpenAtFirst = true,
+        },
         new(
             ("LOOSE BLOCK", "KHỐI RỜI"),
             ("Falls, and weapons knock it about.", "Rơi xuống, vũ khí đánh bay được."),
@@ -259,6 +265,9 @@ public sealed record TileKind
 
     /// <summary>It moves, or is moved by whatever touches it.</summary>
     public bool CanMove { get; private init; }
+
+    /// <summary>As a match begins, it lets everybody through.</summary>
+    public bool IsOpenAtFirst { get; private init; }
 
     /// <summary>It stands for a setting of the whole level: nobody sees or touches it.</summary>
     public bool IsSetting { get; private init; }
