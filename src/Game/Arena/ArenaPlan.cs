@@ -15,6 +15,9 @@ public abstract class ArenaPlan(int number, string name, string vietnamese)
     /// <summary>The ground under the feet of four fighters; a duel begins on the first two.</summary>
     public virtual IReadOnlyList<Vector2> Starts { get; } = [new(-9, 0), new(9, 0), new(-3, 0), new(3, 0)];
 
+    /// <summary>The ground in its middle.</summary>
+    public virtual Vector2 MiddleGround => Vector2.Zero;
+
     public virtual Sky Sky { get; } = Sky.Day;
 
     public virtual Limits Limits { get; } = new();

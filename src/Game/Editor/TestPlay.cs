@@ -53,6 +53,7 @@ public sealed class TestPlay(MapEditor editor) : Component
         var start = LevelStarts.Of(editor.Draft.Level)[0];
         Fighter = World.Spawn(FighterTemplate.Build(0), start + new Vector2(0, FighterTemplate.HipHeight)).Need<Fighter>();
         Fighter.Health.Immortal = true;
+        Fighter.Chest.Object.Need<PullBack>().MiddleGround = editor.Draft.Level.MiddleGround;
         Fighter.JoinTeam(team: 0, kind: 0);
         Dresser.Dress(Fighter, Own.Choices.Players[0].Outfit, byTeam: false);
         Fighter.HasButtons = Own.HasButtonsAlone;

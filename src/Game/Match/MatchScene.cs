@@ -36,6 +36,8 @@ public static class MatchScene
                     entrant == null ? null : BuildFighter(match, slot, arena.Starts[((entrant.Start ?? slot) + shift) % 4], closet)
             ),
         ];
+        foreach (var player in players)
+            player?.Need<Fighter>().Chest.Object.Need<PullBack>().MiddleGround = arena.MiddleGround;
 
         var brawl = new SceneObject("Brawl") { new Brawl { Rules = Rules(match, arena) } };
         brawl.Elsewhere = match.IsElsewhere(0);

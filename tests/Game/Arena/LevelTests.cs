@@ -276,6 +276,21 @@ public sealed class LevelTests : IDisposable
         Assert.InRange(title.Size.X, 1, play.World.Stage.Camera!.View.Size.X);
     }
 
+    /// <summary>He was drawn down to where other arenas are.</summary>
+    [Fact]
+    public void Without_gravity_one_floats_over_a_level_that_lies_high()
+    {
+        var level = new LevelData([Floor.Moved(new(0, 50))]).WithSpawn(LevelData.DefaultSpawn + new Vector2(0, 50));
+        using var play = new Rehearsal(
+            new Script { Players = [0, 0, -1, -1], Level = new Level(Arenas.FirstOwn, "high", level) },
+            static choices => choices.Rules = choices.Rules with { HasGravity = false }
+        );
+        play.Play(2);
+        play.Fighter(0)!.Health.Throw(new(0, 6));
+        play.Play(2);
+        Assert.InRange(play.Fighter(0)!.Chest.Position.Y, 58, 75);
+    }
+
     [Fact]
     public void Who_begins_high_up_is_in_the_picture_at_once()
     {

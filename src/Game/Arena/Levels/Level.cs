@@ -10,6 +10,8 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
 
     public override IReadOnlyList<Vector2> Starts { get; } = LevelStarts.Of(data);
 
+    public override Vector2 MiddleGround { get; } = data.MiddleGround;
+
     public override Sky Sky => Air;
 
     public override Limits Limits => Limits.None;

@@ -19,7 +19,7 @@ public static class LevelStarts
                 .Pieces.Where(static piece => piece.Kind is { GivesMotion: false, IsOpenAtFirst: false })
                 .Select(static piece => piece.Footprint),
         ];
-        return [.. Feet.Select(feet => Free(feet + level.Spawn - LevelData.DefaultSpawn, solid))];
+        return [.. Feet.Select(feet => Free(feet + level.MiddleGround, solid))];
     }
 
     private static Vector2 Free(Vector2 feet, Footprint[] solid)

@@ -11,10 +11,13 @@ public sealed class PullBack : Component
     /// <summary>Nobody is pulled against ground that is as near: he couldn't get away from it any more.</summary>
     private const float OpenWay = 3;
 
-    private static readonly Vector2 ArenaMiddle = new(0, 8),
+    private static readonly Vector2 OverGround = new(0, 8),
         FloatingRoom = new(26, 14);
 
     public required Body Chest { get; init; }
+
+    /// <summary>The ground in the middle of the arena.</summary>
+    public Vector2 MiddleGround { get; set; }
 
     /// <summary>What it stays near to, for games that move through the world; none: the middle of the arena.</summary>
     public SceneObject? StaysNear { get; set; }
@@ -23,7 +26,7 @@ public sealed class PullBack : Component
     {
         if (StaysNear == null && Brawl.Here.Rules.HasGravity)
             return;
-        var place = Chest.Position - (StaysNear.IsAlive() ? StaysNear.Position : ArenaMiddle);
+        var place = Chest.Position - (StaysNear.IsAlive() ? StaysNear.Position : MiddleGround + OverGround);
         var back = Vector2.Clamp(place, -FloatingRoom, FloatingRoom) - place;
         if (back != Vector2.Zero && Vector2.Dot(Chest.Velocity, back.Unit()) < ReturningSpeed && IsOpen(back))
             Chest.Kick(back.Unit() * PullPerStep);
