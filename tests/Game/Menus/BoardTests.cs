@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Profile;
@@ -92,6 +93,26 @@ public class BoardTests
         Assert.Equal((false, 0), (visitor.Menu.Unlocks.Weapons[weapon.Number - 1], visitor.Game.Choices.Players[0].Weapon));
         visitor.Click(weapon.Title);
         Assert.Equal((true, weapon.Number), (visitor.Menu.Unlocks.Weapons[weapon.Number - 1], visitor.Game.Choices.Players[0].Weapon));
+    }
+
+    /// <summary>Also where that is none, or drawn.</summary>
+    [Fact]
+    public void What_is_chosen_is_marked()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click("2 PLAYERS");
+        visitor.Click("Weapon");
+        Assert.All([Texts.RandomWeapon, Weapon.Find((int)WeaponKind.Sword)!.Title, Texts.RandomWeapon], IsMarkedOnceChosen);
+        visitor.Click("LOOK");
+        Assert.All([Texts.NoLook, Look.All[0].Title, Texts.NoLook], IsMarkedOnceChosen);
+
+        void IsMarkedOnceChosen(string title)
+        {
+            Choose(visitor, title);
+            visitor.World.Play(0.1f);
+            var cards = visitor.Menu.EquipmentBoard.Object.GetAllBelow<Grid>().Single().Object.Children;
+            Assert.Equal(title, cards.Single(static card => card is { Active: true } && card.Need<Slab>().Hue == Hue.Green).Name);
+        }
     }
 
     [Fact]

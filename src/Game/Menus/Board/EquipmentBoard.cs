@@ -248,12 +248,22 @@ public sealed class EquipmentBoard : Component
     private IEnumerable<SceneObject> WeaponCards() =>
         weapons
             .Select(WeaponCard)
-            .Prepend(ItemCard.Build(Icon("icon-dice"), Texts.RandomWeapon, Armed.Weapon == Random, null, () => Wield(Random)));
+            .Prepend(
+                ItemCard.Build(Icon("icon-dice"), Texts.RandomWeapon, Armed.Weapon == Random, null, () => Choose(() => Wield(Random)))
+            );
 
     private IEnumerable<SceneObject> LookCards() =>
         looks
             .Select(look => Card(look, Player.Outfit.LookNumber, Wear))
-            .Prepend(ItemCard.Build(Icon("icon-close"), Texts.NoLook, Player.Outfit.LookNumber == Look.None, null, () => Wear(Look.None)));
+            .Prepend(
+                ItemCard.Build(
+                    Icon("icon-close"),
+                    Texts.NoLook,
+                    Player.Outfit.LookNumber == Look.None,
+                    null,
+                    () => Choose(() => Wear(Look.None))
+                )
+            );
 
     private SceneObject WeaponCard(EquipmentItem weapon)
     {
@@ -289,11 +299,19 @@ public sealed class EquipmentBoard : Component
 
     private void Wear(int look) => Player.Outfit = Player.Outfit with { LookNumber = look };
 
+    /// <summary>Does so, and marks it.</summary>
+    private void Choose(Action choose)
+    {
+        choose();
+        asked = null;
+        Fill();
+    }
+
     /// <summary>Chooses what the player has, or lets him buy it, or watch an advert for it where that can be done.</summary>
     private void Take(EquipmentItem item, Action choose)
     {
         if (item.IsOwned || item.Owned is not { } owned)
-            Choose();
+            Choose(choose);
         else if (Offer.CanBeWatchedFor(item.Price))
             offer.Show(
                 item.Picture(Player),
@@ -304,7 +322,7 @@ public sealed class EquipmentBoard : Component
                 {
                     owned.Put(item.Index, true);
                     menu.Play(CommonSounds.Coin, 0.5f);
-                    Choose();
+                    Choose(choose);
                 },
                 () => Buy(owned)
             );
@@ -314,14 +332,7 @@ public sealed class EquipmentBoard : Component
         void Buy(Flags owned)
         {
             if (menu.Acquire(owned, item.Index, item.Price))
-                Choose();
-        }
-
-        void Choose()
-        {
-            choose();
-            asked = null;
-            Fill();
+                Choose(choose);
         }
     }
 }
