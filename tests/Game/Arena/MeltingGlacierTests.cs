@@ -1,6 +1,7 @@
 using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Tests.Game.Fighters;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -8,14 +9,18 @@ public class MeltingGlacierTests
 {
     private readonly World world = BrivoGame.Create();
 
-    [Fact]
-    public void The_sea_throws_a_fighter_back_hurt_and_in_a_lump_of_ice_that_bursts()
+    /// <summary>What his feet wear gets there first, and he is thrown back before the rest of him does.</summary>
+    [Theory]
+    [InlineData("sword")]
+    [InlineData("wheels")]
+    public void The_sea_throws_a_fighter_back_hurt_and_in_a_lump_of_ice_that_bursts(string weapon)
     {
         using var visit = world.Enter();
         Brawl.Here.Rules = new() { FallsOnlyHurt = true };
         world.Spawn(new SceneObject("camera") { new Camera() });
         var lumps = world.Spawn(Arenas.Find(10)!.Build()).GetAllBelow<IceLump>();
         var health = world.Fighter(new Vector2(-30, 4));
+        Weapon.Find(weapon)!.GiveTo(health.Fighter);
         world.Play(1.1f);
         Assert.Equal(0.9f, health.Amount, 0.001f);
         Assert.True(health.Chest.Velocity.Y > 0);

@@ -45,7 +45,7 @@ public sealed class IceSea : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Health.Of(other.Object) is not { } fighter || mercy.Spares(fighter))
+        if (Guests.Of(other.Object) is not { } fighter || mercy.Spares(fighter))
             return;
         mercy.Spare(fighter, SecondsSpared);
         Lumps[fighter.Team].Close(fighter);
