@@ -20,11 +20,13 @@ public class MeltingGlacierTests
         world.Spawn(new SceneObject("camera") { new Camera() });
         var lumps = world.Spawn(Arenas.Find(10)!.Build()).GetAllBelow<IceLump>();
         var health = world.Fighter(new Vector2(-30, 4));
+        // One of his team falls in at the same moment.
+        world.Fighter(new Vector2(30, 4), slot: 1, team: 0);
         Weapon.Find(weapon)!.GiveTo(health.Fighter);
         world.Play(1.1f);
         Assert.Equal(0.9f, health.Amount, 0.001f);
         Assert.True(health.Chest.Velocity.Y > 0);
-        Assert.Single(lumps, lump => lump.Ice.Enabled);
+        Assert.Equal(2, lumps.Count(static lump => lump.Ice.Enabled));
         world.Play(0.9f);
         Assert.DoesNotContain(lumps, lump => lump.Ice.Enabled);
         Assert.Equal(0.9f, health.Amount, 0.001f);

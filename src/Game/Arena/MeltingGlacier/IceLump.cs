@@ -18,6 +18,9 @@ public sealed class IceLump : Component
 
     public required Particles Shards { get; init; }
 
+    /// <summary>Nobody is in it.</summary>
+    public bool IsFree => guest == null;
+
     public static SceneObject Build()
     {
         var ice = new Sprite("ice-lump") { Order = 5, Enabled = false };
@@ -39,8 +42,6 @@ public sealed class IceLump : Component
 
     public void Close(Health fighter)
     {
-        if (guest != null)
-            return;
         guest = fighter;
         fighter.Freeze(Steps);
         Ice.Enabled = true;

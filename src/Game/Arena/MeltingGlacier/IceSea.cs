@@ -25,7 +25,7 @@ public sealed class IceSea : Component
 
     private readonly Mercy mercy = new();
 
-    /// <summary>One for each team.</summary>
+    /// <summary>As many as can fall in at once.</summary>
     public required IceLump[] Lumps { get; init; }
 
     public static SceneObject Build(float surface)
@@ -48,6 +48,6 @@ public sealed class IceSea : Component
         if (Guests.Of(other.Object) is not { } fighter || mercy.Spares(fighter))
             return;
         mercy.Spare(fighter, SecondsSpared);
-        Lumps[fighter.Team].Close(fighter);
+        Array.Find(Lumps, static lump => lump.IsFree)?.Close(fighter);
     }
 }
