@@ -32,6 +32,18 @@ public sealed class GrappleTests : IDisposable
         Assert.All(owner.Fighter.Footings, foot => Assert.True(foot.Enabled));
     }
 
+    [Fact]
+    public void What_weapons_smash_but_nobody_moves_pulls_its_owner_up_and_stays_as_it_is()
+    {
+        var owner = fight.Fighters[0];
+        var stone = new Body { Kind = BodyKind.Kinematic };
+        fight.World.Spawn(new SceneObject("Stone", Layer.Loose, new(0, 14), tag: Tags.Ground) { new Box(20, 1), stone });
+        fight.Fire(owner, new(0.1f, 0.99f));
+        fight.World.Play(2);
+        Assert.InRange(owner.Chest.Position.Y, 8, 12);
+        Assert.Equal(Vector2.Zero, stone.Velocity);
+    }
+
     [Theory, InlineData(Tags.Hazard, false), InlineData(Tags.Ground, true)]
     public void Nothing_that_hurts_holds_the_hook(string tag, bool hurts)
     {

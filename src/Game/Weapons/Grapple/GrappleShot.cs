@@ -54,6 +54,9 @@ public sealed class GrappleShot : Ability
     /// <summary>It has only a weapon, or what one has sent out.</summary>
     private bool HasWeapon => hook.Prey == null && hook.Caught!.Tag == Tags.WeaponPart;
 
+    /// <summary>It has something that lies about. What weapons smash, but nobody moves, holds like any ground.</summary>
+    private bool HasLooseThing => hook.Caught!.Layer == Layer.Loose && hook.Caught.GetAbove<Body>() is { Kind: BodyKind.Dynamic };
+
     /// <summary>He lets go, with all his speed.</summary>
     public void Loosen()
     {
@@ -118,7 +121,7 @@ public sealed class GrappleShot : Ability
         if (hook.Prey == null && !HasWeapon)
             Play(Grapple.Bite);
         Play(Grapple.Reel, 0.6f);
-        if (hook.Prey != null || HasWeapon || hook.Caught!.Layer == Layer.Loose)
+        if (hook.Prey != null || HasWeapon || HasLooseThing)
             return;
         ((HeldGrapple)Weapon).Refresh();
         (rope.Other, rope.OtherAnchor) = (shot.Need<Body>(), Vector2.Zero);
@@ -137,7 +140,12 @@ public sealed class GrappleShot : Ability
     }
 
     private bool HasLanded() =>
-        World.Physics.Ray(Owner.Chest.Position, -Vector2.UnitY, GroundDistance * Owner.Object.Scale.Y, Layer.Mask(Layer.Ground)) != null;
+        World.Physics.Ray(
+            Owner.Chest.Position,
+            -Vector2.UnitY,
+            GroundDistance * Owner.Object.Scale.Y,
+            Layer.Mask(Layer.Ground, Layer.Loose)
+        ) != null;
 
     /// <summary>Whoever is on the hook comes along.</summary>
     private void Drag()
