@@ -116,6 +116,25 @@ public class EveryWeaponTests
         }
     }
 
+    /// <summary>A speed would make a belt of it, which throws off whoever stands on it.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void What_weapons_smash_but_nobody_moves_gets_no_speed_from_it(string name)
+    {
+        using var stage = new Stage(name);
+        var stone = new Body { Kind = BodyKind.Kinematic };
+        stage.World.Spawn(new SceneObject("Stone", Layer.Loose, new(6, 4), tag: Tags.Ground) { new Box(2, 8), stone });
+        for (var number = 0; number < stage.Weapon.PowerCount; number++)
+        {
+            stage.Owner.Push(Vector2.UnitX);
+            stage.World.Play(0.3f);
+            stage.Owner.Push(Vector2.Zero);
+            stage.Fire(number, Vector2.UnitX);
+            stage.World.Play(1);
+            Assert.Equal(Vector2.Zero, stone.Velocity);
+        }
+    }
+
     /// <summary>Its bodies are led and its touches played, as on another device; it has another chance there, so whatever it decides by itself comes out otherwise.</summary>
     [Theory]
     [MemberData(nameof(Names))]

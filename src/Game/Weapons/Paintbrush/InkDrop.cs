@@ -92,6 +92,6 @@ public sealed class InkDrop : Component
         if (thread.Length() > threadLength)
             pull += thread.Unit() * Math.Min(thread.Length() - threadLength, 1) * Stretch;
         foreach (var one in caught?.Parts ?? [part])
-            one.Velocity += pull;
+            one.Kick(pull * one.Mass);
     }
 }

@@ -55,7 +55,7 @@ public sealed class SlingshotRocket : Component
             SoundEffects.Play(Slingshot.Ignite, 0.5f);
         }
         var fighter = Health.Of(contact.OtherObject);
-        if (fighter == null && contact.OtherObject.Layer != Layer.Loose)
+        if (fighter == null && (contact.OtherObject.Layer != Layer.Loose || contact.OtherBody is not { Kind: BodyKind.Dynamic }))
             return;
         hookedSteps = 0;
         if (caught != null)
