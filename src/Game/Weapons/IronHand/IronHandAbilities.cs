@@ -1,3 +1,5 @@
+using Brivo.Fighters;
+
 namespace Brivo.Weapons;
 
 /// <summary>Lets the fist breathe fire, lift its owner, or shoot.</summary>
@@ -20,9 +22,13 @@ public sealed class IronHandAbilities : Ability
 
     private const float DegreesPerStep = 9;
 
+    /// <summary>For which the fist may point elsewhere than it should.</summary>
+    private const int PatienceSteps = 10;
+
     private SceneObject flame = null!;
     private SceneObject[] sparks = [];
     private SceneObject rivet = null!;
+    private int strayedSteps;
 
     /// <summary>Where the fire comes out.</summary>
     public required SceneObject Mouth { get; init; }
@@ -42,6 +48,7 @@ public sealed class IronHandAbilities : Ability
             return;
         }
         Play(IronHand.Fire, 0.8f);
+        strayedSteps = 0;
         flame.Active = true;
         if (Kind == Jet)
             TakeOff();
@@ -52,7 +59,7 @@ public sealed class IronHandAbilities : Ability
         var stick = Owner.Direction;
         if (Kind == Breath)
         {
-            Point(stick == Vector2.Zero ? Aim : stick, DegreesPerStep);
+            Turn(stick == Vector2.Zero ? Aim : stick);
             if (StepsLeft % StepsPerFireball == 0 && sparks.Free() is { } spark)
                 Send(spark, Mouth.Position, Weapon.Object.Up * FireSpeed);
         }
@@ -61,6 +68,21 @@ public sealed class IronHandAbilities : Ability
     }
 
     protected override void End() => flame.Active = false;
+
+    /// <summary>Whoever stands before him holds down a fist that is as large as he is, as in some games, and it would breathe into the ground: so it comes up through him.</summary>
+    private void Turn(Vector2 way)
+    {
+        Point(way, DegreesPerStep);
+        if (Vector2.Dot(Weapon.Object.Up, way.Unit()) < 0.7f)
+        {
+            if (++strayedSteps == PatienceSteps)
+                Changes.Set(Trait.Layer, Weapon.Object, Layer.Aloof);
+            return;
+        }
+        if (strayedSteps >= PatienceSteps)
+            Changes.PutBack(Weapon.Object, Trait.Layer);
+        strayedSteps = 0;
+    }
 
     /// <summary>The jet drives him away from where it points: down unless the stick says otherwise.</summary>
     private void Rise(Vector2 jet)
