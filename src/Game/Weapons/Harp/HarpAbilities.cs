@@ -1,3 +1,5 @@
+using Brivo.Fighters;
+
 namespace Brivo.Weapons;
 
 /// <summary>What the harp plays: notes all around, a lullaby, and a song in which friends are hidden.</summary>
@@ -33,6 +35,13 @@ public sealed class HarpAbilities : Ability
             Send(wave, chest + Aim * 1.5f, Aim * 17);
         else
             Send(veil, chest);
+    }
+
+    /// <summary>Whoever has won is seen.</summary>
+    protected override void Step()
+    {
+        if (Brawl.Here.Decided)
+            Finish();
     }
 
     protected override void End() => veil.Active = false;
