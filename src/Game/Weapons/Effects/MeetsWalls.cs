@@ -10,4 +10,11 @@ public sealed class MeetsWalls : Component
         if (Brawl.Here.Rules.ShotsMeetWalls && Layer.TeamOf(Object.Layer) is >= 0 and var team && Object.Layer == Layer.Weapon(team))
             Object.Layer = Layer.Ability(team);
     }
+
+    /// <summary>What flies through fighters would fly through walls, too.</summary>
+    protected override void OnTriggerBegin(Collider other)
+    {
+        if (Brawl.Here.Rules.ShotsMeetWalls && other is { IsTrigger: false, Object.Layer: Layer.Ground })
+            Object.Active = false;
+    }
 }

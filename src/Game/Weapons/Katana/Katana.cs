@@ -229,6 +229,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
                 WeaponPush = 8,
                 HitSounds = Bites,
             },
+            new MeetsWalls(),
             new SteeredShot { Picture = head, BreaksOnFighters = HasOtherTricks },
             head,
         };
