@@ -112,14 +112,15 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(passes, Flying.Any());
     }
 
-    /// <summary>A dragon, and a card that flies through fighters.</summary>
-    [Theory, InlineData("katana", 0), InlineData("cards", 2)]
-    public void They_stop_what_is_steered_or_touches_nothing_as_well(string name, int number)
+    /// <summary>A dragon, and a card that flies through fighters. Steel needs no rule.</summary>
+    [Theory, InlineData("katana", 0, false), InlineData("cards", 2, false), InlineData("cards", 2, true)]
+    public void They_stop_what_is_steered_or_touches_nothing_as_well(string name, int number, bool steel)
     {
-        Brawl.Here.Rules = new() { ShotsMeetWalls = true };
+        Brawl.Here.Rules = new() { ShotsMeetWalls = !steel };
         var owner = fight.Fighters[1].Fighter;
         var (held, wall) = (Weapon.Find(name)!.GiveTo(owner), owner.Chest.Position.X + 8);
-        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(wall, 10), tag: Tags.Ground) { new Box(0.5f, 20) });
+        var (layer, tag) = steel ? (Layer.Default, Tags.Wall) : (Layer.Ground, Tags.Ground);
+        fight.World.Spawn(new SceneObject("Wall", layer, new(wall, 10), tag: tag) { new Box(0.5f, 20) });
         held.Do(new(DeedKind.Fire, number, Way: Vector2.UnitX, Seed: 1));
         fight.World.Play(1);
         Assert.DoesNotContain(held.Things, thing => thing is { Active: true, Parent: null } && thing.Position.X > wall);

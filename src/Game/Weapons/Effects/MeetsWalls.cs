@@ -11,10 +11,10 @@ public sealed class MeetsWalls : Component
             Object.Layer = Layer.Ability(team);
     }
 
-    /// <summary>What flies through fighters would fly through walls, too.</summary>
+    /// <summary>What flies through fighters would fly through walls, too: through those, and through steel, which stops every shot.</summary>
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Brawl.Here.Rules.ShotsMeetWalls && other is { IsTrigger: false, Object.Layer: Layer.Ground })
+        if (other is { IsTrigger: false, Object: { Layer: Layer.Ground } or { Tag: Tags.Wall } })
             Object.Active = false;
     }
 }
