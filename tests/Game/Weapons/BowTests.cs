@@ -28,6 +28,19 @@ public sealed class BowTests : IDisposable
         Assert.Equal(0, Loosed(100));
     }
 
+    /// <summary>As on the first page, where one tries one weapon after the other.</summary>
+    [Fact]
+    public void Whoever_gets_another_weapon_bends_his_arm_again()
+    {
+        var (elbow, usual) = (Elbow(archer), Elbow(fight.Fighters[0]));
+        Assert.True(elbow.Max < usual.Max);
+        bow.Object.Destroy();
+        fight.World.Play(0.1f);
+        Assert.Equal((usual.Limited, usual.Min, usual.Max), (elbow.Limited, elbow.Min, elbow.Max));
+
+        static Hinge Elbow(Health fighter) => fighter.Fighter.Hands[0].Object.Need<Hinge>();
+    }
+
     [Fact]
     public void The_first_arrow_leaves_when_the_bow_has_come_up()
     {

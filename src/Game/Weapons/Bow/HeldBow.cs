@@ -21,7 +21,8 @@ public sealed class HeldBow : HeldWeapon
     /// <summary>So far the drawing hand gets in a step: pulled harder, it would lift him off his feet.</summary>
     private const float LongestGrasp = 0.2f;
 
-    private readonly Changes drawing = new();
+    private readonly Changes drawing = new(),
+        arm = new();
     private int waited;
 
     public Body DrawingHand { get; private set; } = null!;
@@ -86,7 +87,7 @@ public sealed class HeldBow : HeldWeapon
     {
         base.Attach();
         // The arm that holds the bow is kept straight.
-        HoldingLimb.Object.Need<Hinge>().Limit(-1, 1);
+        arm.Set(Trait.Limits, HoldingLimb.Object.Need<Hinge>(), (-1, 1));
         DrawingHand = Owner.Hands[1];
     }
 
@@ -116,6 +117,13 @@ public sealed class HeldBow : HeldWeapon
     {
         base.OnDisable();
         drawing.End();
+    }
+
+    /// <summary>He may get another weapon.</summary>
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        arm.End();
     }
 
     protected override void ShootAgain() => Loose();
