@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
@@ -70,6 +71,7 @@ public sealed class YoyoTests : IDisposable
                 new Box(1, 1),
             }
         );
+        var looseBlock = fight.World.Spawn(PlainTiles.Loose(new(24, new(-2.5f, 1.5f), 0, Vector2.One)));
         var other = Weapon.Find(weapon)!.GiveTo(fight.Fighters[1].Fighter);
         fight.World.Play(0.5f);
         Fire(Guard, Vector2.UnitX);
@@ -77,6 +79,8 @@ public sealed class YoyoTests : IDisposable
         fight.World.Play(1.8f);
         Assert.Equal(1, fight.Fighters[0].Amount);
         Assert.Equal(-2.5f, stone.Position.X, 0.3f);
+        // It is light, and the yo-yo knocks at it.
+        Assert.InRange(looseBlock.Position.X, -6, 0);
     }
 
     [Fact]

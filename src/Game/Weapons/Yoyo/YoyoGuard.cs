@@ -49,7 +49,7 @@ public sealed class YoyoGuard : Ability
         Changes.Set(Trait.Gravity, yoyo, 0);
         enemy?.Shove(way * ShoveSpeed);
         post = null;
-        if (leaps || intruder.Object.Layer == Layer.Loose && intruder.Velocity.Length() <= LooseSpeed)
+        if (leaps || intruder.Object.Layer is Layer.Loose or Layer.Ground && intruder.Velocity.Length() <= LooseSpeed)
         {
             yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
             return;
