@@ -135,6 +135,33 @@ public class EveryWeaponTests
         }
     }
 
+    /// <summary>A vehicle is ground, too: it would throw off all who stand on it.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void On_a_vehicle_its_tricks_leave_that_where_it_is(string name)
+    {
+        foreach (var aim in (Vector2[])[new(1, 0.1f), new(-0.7f, -0.7f)])
+        {
+            using var stage = new Stage(name);
+            var place = new Vector2(-300, 0.5f);
+            var vehicle = stage.World.Spawn(
+                new SceneObject("Vehicle", Layer.Ground, place, tag: Tags.Ground)
+                {
+                    new Body { Mass = 80 },
+                    new Box(40, 1) { Friction = 0.2f },
+                }
+            );
+            stage.Owner.Object.Carry(place + new Vector2(8, 0.5f));
+            stage.World.Play(0.5f);
+            for (var number = 0; number < stage.Weapon.PowerCount; number++)
+            {
+                stage.Fire(number, aim);
+                stage.World.Play(1.5f);
+                Assert.True(Vector2.Distance(place, vehicle.Position) < 0.5f, $"{number} aimed at {aim}: {vehicle.Position}");
+            }
+        }
+    }
+
     /// <summary>Its bodies are led and its touches played, as on another device; it has another chance there, so whatever it decides by itself comes out otherwise.</summary>
     [Theory]
     [MemberData(nameof(Names))]

@@ -128,7 +128,8 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
     /// <summary>A ram that comes out of the ground again and again, and throws up whoever stands over it.</summary>
     public static SceneObject Piston()
     {
-        var ram = new SceneObject("Ram", Layer.Ability0)
+        // It comes out of the ground, and would lift a vehicle with all who are on it.
+        var ram = new SceneObject("Ram", Layer.Weapon0)
         {
             new Body { Kind = BodyKind.Kinematic },
             new Box(1.5f, 1.9f) { At = new(0, -0.95f) },
@@ -160,7 +161,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
 
     /// <summary>A spike of rock that shoots out of the ground.</summary>
     public static SceneObject Spike() =>
-        new("Spike", Layer.Ability0)
+        new("Spike", Layer.Weapon0)
         {
             new Body { Kind = BodyKind.Kinematic },
             new Polygon(new(-0.62f, -0.2f), new(0.62f, -0.2f), new(0.1f, 2.5f), new(-0.1f, 2.5f)),

@@ -21,6 +21,9 @@ public sealed class WaterJet : Component
 
     private const float LooseForce = 60;
 
+    /// <summary>What weighs more gives way less: a vehicle hardly at all.</summary>
+    private const float WashedMass = 2;
+
     private readonly Line rim = new()
     {
         SortLayer = 10,
@@ -102,7 +105,7 @@ public sealed class WaterJet : Component
         if (Health.Of(hit.Collider.Object) is { } fighter)
             fighter.Sweep(way * WashSpeed, WashShare);
         else if (hit.Collider.Body is { Kind: BodyKind.Dynamic } loose)
-            loose.Push(way * LooseForce * loose.Mass);
+            loose.Push(way * (LooseForce * Math.Min(loose.Mass, WashedMass)));
     }
 
     /// <summary>Lays the stream up to what it meets; all of it where that is nothing.</summary>

@@ -10,6 +10,11 @@ public sealed class YoyoKick : Ability
 
     private const float PullSpeed = 4;
 
+    private const float LooseForce = 60;
+
+    /// <summary>What weighs more gives way less: a vehicle hardly at all.</summary>
+    private const float PulledMass = 2;
+
     private const int FlightSteps = 20,
         StepsUntilLeap = 7;
 
@@ -58,7 +63,7 @@ public sealed class YoyoKick : Ability
         if (Health.Of(caught) is { } prey)
             prey.Throw(-way.Unit() * PullSpeed);
         else if (caught.GetAbove<Body>() is { Kind: BodyKind.Dynamic } loose)
-            loose.Push(Owner.Aim * (60 * loose.Mass));
+            loose.Push(Owner.Aim * (LooseForce * Math.Min(loose.Mass, PulledMass)));
         if (++caughtSteps <= StepsUntilLeap)
             return;
         Dash(KickSpeed, way.Unit());
