@@ -99,6 +99,15 @@ public sealed partial class Fighter
         LoseFooting();
     }
 
+    /// <summary>Brings it to a stand on what carries it, be it a vehicle, or in the air where it is.</summary>
+    /// <param name="kept">Of its speed, in a step.</param>
+    public void Brake(float kept, params ReadOnlySpan<Body> parts)
+    {
+        var along = new Vector2(Flying ? 0 : GroundSpeed, 0);
+        foreach (var part in parts)
+            part.Velocity = Vector2.Lerp(along, part.Velocity, kept);
+    }
+
     /// <summary>Nothing carries him aside until he comes down: neither his stick nor a blow that he has still to brace himself against.</summary>
     public void FlyAsThrown()
     {

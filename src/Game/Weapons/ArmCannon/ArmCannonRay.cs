@@ -5,7 +5,7 @@ public sealed class ArmCannonRay : Ability
 {
     private const int ChargeSteps = 38;
 
-    private const float SlowdownPerStep = 1.5f,
+    private const float SpeedKept = 1 / 1.5f,
         RecoilSpeed = 25;
 
     private SceneObject gathering = null!,
@@ -31,8 +31,7 @@ public sealed class ArmCannonRay : Ability
         Owner.NumbHand();
         Weapon.Point(Aim);
         if (Elapsed <= ChargeSteps)
-            foreach (var part in (ReadOnlySpan<Body>)[Owner.Belly, Owner.Chest, Owner.Head])
-                part.Velocity /= SlowdownPerStep;
+            Owner.Brake(SpeedKept, Owner.Belly, Owner.Chest, Owner.Head);
         if (Elapsed != ChargeSteps + 1)
             return;
         Play(ArmCannon.Discharge);

@@ -66,21 +66,19 @@ public sealed class HeldBow : HeldWeapon
     /// <summary>Gives the archer his legs and his balance, or takes them: then he stops and stays as he is.</summary>
     public void LetMove(bool on)
     {
+        ReadOnlySpan<Body> body = [Owner.Head, Owner.Chest, Owner.Belly, .. Owner.Legs, .. Owner.Feet];
         if (on)
             Owner.Controls.GiveBack(this);
         else
         {
+            Owner.Brake(0, body);
             Owner.LeaveGround();
             Owner.Controls.Take(this, Owner.Balance);
             Owner.Controls.Take(this, Owner.Strides);
             Owner.Controls.Take(this, Owner.Footings);
         }
-        foreach (var part in (ReadOnlySpan<Body>)[Owner.Head, Owner.Chest, Owner.Belly, .. Owner.Legs, .. Owner.Feet])
-        {
+        foreach (var part in body)
             part.Hold(this, on ? Holds.None : Holds.Rotation);
-            if (!on)
-                part.Velocity = Vector2.Zero;
-        }
     }
 
     protected override void Attach()

@@ -27,9 +27,7 @@ public abstract class FanDance : Ability
         }
         AimAnew();
         Strike(Gather, 18);
-        var slower = Owner.Belly.Velocity.Y < 0 ? 0.5f : 0.9f;
-        Owner.Belly.Velocity *= slower;
-        Owner.Chest.Velocity *= slower;
+        Owner.Brake(Owner.Belly.Velocity.Y < 0 ? 0.5f : 0.9f, Owner.Belly, Owner.Chest);
         if (Elapsed < BlowStep)
             return;
         aimMark.Active = false;

@@ -8,6 +8,6 @@ public sealed class PlasmaVolleyBothWays : PlasmaVolley
     protected override void Step()
     {
         base.Step();
-        Owner.Belly.Velocity /= 2;
+        Owner.Brake(0.5f, Owner.Belly);
     }
 }

@@ -39,8 +39,7 @@ public abstract class SlingshotAbility : Ability
     {
         Strike(Draws ? drawn : loose, 30);
         if (Draws)
-            foreach (var part in Owner.Health.Parts)
-                part.Velocity *= SpeedKept;
+            Owner.Brake(SpeedKept, Owner.Health.Parts);
         if (Elapsed != ShotStep)
             return;
         Play(Slingshot.Snap);
