@@ -47,4 +47,35 @@ public sealed class UmbrellaTests
         fight.World.Play(0.5f);
         Assert.True(umbrella.Object.Up.X > 0.9f);
     }
+
+    /// <summary>It comes round from below, and would take him up over whoever he aims at.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(180)]
+    [InlineData(270)]
+    public void Its_water_lifts_only_whoever_aims_at_the_ground(float degrees)
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0];
+        var umbrella = Weapon.Find("umbrella")!.GiveTo(owner.Fighter);
+        fight.World.Play(2);
+        var stood = owner.Chest.Position.Y;
+        Assert.InRange(Rise(Vector2.UnitX), 0, 0.6f);
+        Assert.InRange(Rise(-Vector2.UnitY), 2, 12);
+
+        float Rise(Vector2 aim)
+        {
+            var highest = 0f;
+            owner.Fighter.Push(Vector2.UnitX.Turned(degrees));
+            fight.World.Play(0.04f);
+            owner.Fighter.Push(Vector2.Zero);
+            umbrella.Do(new(DeedKind.Fire, 0, Way: aim, Seed: 1));
+            for (var step = 0; step < 80; step++)
+            {
+                fight.World.Frame(0.02f);
+                highest = Math.Max(highest, owner.Chest.Position.Y - stood);
+            }
+            return highest;
+        }
+    }
 }

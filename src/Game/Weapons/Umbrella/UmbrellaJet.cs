@@ -46,7 +46,8 @@ public sealed class UmbrellaJet : Ability
             HeldWeapon.PointArm(Owner.Hands[Weapon.LimbNumber == 0 ? 1 : 0], Owner.Aim, DegreesPerStep);
         // It swells quickly, and runs dry at the end.
         jet.Speed = JetSpeed * Math.Min(1, MathF.Min(Elapsed / 10f, (StepsLeft + 4) / 16f));
-        if (Weapon.Object.Up.Y > Down)
+        // It hangs down when it begins, and would take him up over whoever he aims at.
+        if (Weapon.Object.Up.Y > Down || Owner.Aim.Y > Down)
             return;
         foreach (var part in Owner.Health.Parts)
             part.Velocity = new(part.Velocity.X, MathHelper.Lerp(part.Velocity.Y, LiftSpeed, LiftShare));
