@@ -1,12 +1,29 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
 
-public class VehicleTests
+/// <summary>Tricks of somebody who stands on a vehicle.</summary>
+public sealed class VehicleTests : IDisposable
 {
-    /// <summary>All of these bring their owner to a stand first, or throw him straight up.</summary>
+    private readonly Fight fight = new(0);
+    private readonly SceneObject vehicle = Ground
+        .Block(GroundMaterial.Grass, 300, 0, 80)
+        .Moved(new Shuttle { FirstVelocity = new(9, 0), FirstSteps = 1000 });
+
+    public VehicleTests()
+    {
+        fight.World.Spawn(vehicle);
+        Owner.Object.Carry(new Vector2(300, 0));
+    }
+
+    private Fighter Owner => fight.Fighters[0].Fighter;
+
+    public void Dispose() => fight.Dispose();
+
+    /// <summary>All of these bring him to a stand first, or throw him straight up.</summary>
     [Theory]
     [InlineData("slingshot", 0)]
     [InlineData("bow", 0)]
@@ -14,18 +31,35 @@ public class VehicleTests
     [InlineData("plasma-guns", 0)]
     [InlineData("fan", 0)]
     [InlineData("spring", 0)]
-    public void Whoever_does_a_trick_where_he_stands_on_a_vehicle_is_not_left_behind(string name, int number)
+    public void Whoever_does_a_trick_where_he_stands_is_not_left_behind(string name, int number)
     {
-        using var fight = new Fight(0);
-        var owner = fight.Fighters[0];
-        var vehicle = Ground.Block(GroundMaterial.Grass, 300, 0, 80).Moved(new Shuttle { FirstVelocity = new(9, 0), FirstSteps = 1000 });
-        fight.World.Spawn(vehicle);
-        owner.Object.Carry(new Vector2(300, 0));
-        var weapon = Weapon.Find(name)!.GiveTo(owner.Fighter);
-        fight.World.Play(2);
-        var place = vehicle.ToLocal(owner.Chest.Position).X;
-        weapon.Do(new(DeedKind.Fire, number, Way: Vector2.UnitX, Seed: 1));
+        Fire(name, number, Vector2.UnitX);
+        var place = Place(Owner.Chest.Object);
         fight.World.Play(3);
-        Assert.Equal(place, vehicle.ToLocal(owner.Chest.Position).X, 2f);
+        Assert.Equal(place, Place(Owner.Chest.Object), 2f);
     }
+
+    [Theory]
+    [InlineData("ice-cream", "Mountain")]
+    [InlineData("portal-gun", "Portal")]
+    [InlineData("pickaxe", "Piston")]
+    public void What_is_put_there_rides_on(string name, string thing)
+    {
+        var weapon = Fire(name, 0, new(0.8f, -0.6f));
+        fight.World.Play(1);
+        var standing = Assert.Single(weapon.Things, one => one.Active && one.Name == thing);
+        var place = Place(standing);
+        fight.World.Play(1);
+        Assert.Equal(place, Place(standing), 0.5f);
+    }
+
+    private HeldWeapon Fire(string name, int number, Vector2 aim)
+    {
+        var weapon = Weapon.Find(name)!.GiveTo(Owner);
+        fight.World.Play(2);
+        weapon.Do(new(DeedKind.Fire, number, Way: aim, Seed: 1));
+        return weapon;
+    }
+
+    private float Place(SceneObject thing) => vehicle.ToLocal(thing.Position).X;
 }

@@ -3,22 +3,42 @@ namespace Brivo.Weapons;
 /// <summary>Takes its object along with the ground on which it is shown, wherever that goes.</summary>
 public sealed class GoesWithGround : Component
 {
-    private const float Depth = 0.5f;
+    private const float Above = 0.5f;
+
+    /// <summary>What is faster was put elsewhere, and takes nothing along.</summary>
+    private const float FastestGround = 60;
 
     private SceneObject? ground;
 
-    /// <summary>On the ground, in its own units.</summary>
-    private Vector2 place;
+    /// <summary>A place on the ground, in its own units, and where that was in the step before.</summary>
+    private Vector2 place,
+        last;
+
+    /// <summary>So far below its own place the ground may be.</summary>
+    public float Depth { get; init; } = 0.5f;
+
+    /// <summary>Ground that turns on the spot, such as a cogwheel, leaves it where it is: it would come out below.</summary>
+    public bool StaysOnTop { get; init; }
 
     protected override void OnEnable()
     {
-        ground = World.Physics.Ray(Object.Position + Object.Up * Depth, -Object.Up, 2 * Depth, Layer.Mask(Layer.Ground))?.Collider.Object;
-        place = ground?.ToLocal(Object.Position) ?? default;
+        var here = Object.Position;
+        ground = World.Physics.Ray(here + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))?.Collider.Object;
+        if (ground == null)
+            return;
+        place = StaysOnTop ? Vector2.Zero : ground.ToLocal(here);
+        last = ground.ToWorld(place);
     }
 
     protected override void OnStep()
     {
-        if (ground.IsAlive())
-            Object.Carry(ground.ToWorld(place) - Object.Position);
+        if (!ground.IsAlive())
+            return;
+        var way = ground.ToWorld(place) - last;
+        last += way;
+        if (way.Length() > FastestGround * World.Time.Step)
+            ground = null;
+        else
+            Object.Carry(way);
     }
 }

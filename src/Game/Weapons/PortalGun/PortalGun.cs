@@ -203,6 +203,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
                 Burst = burst,
                 Gulp = gulp,
             },
+            new GoesWithGround { Depth = HalfSize.Y + 0.3f, StaysOnTop = true },
             look,
             field,
             burst,

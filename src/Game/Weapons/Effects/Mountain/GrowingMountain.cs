@@ -67,6 +67,7 @@ public sealed class GrowingMountain : Component
                 HitSounds = Materials.Heavy,
             },
             new GrowingMountain { Full = height / DrawnHeight },
+            new GoesWithGround(),
             new Lifetime { Steps = 170 },
             new LeavesBehind { Remains = shards, KeepsRotation = false },
         };
