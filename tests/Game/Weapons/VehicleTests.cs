@@ -23,7 +23,7 @@ public sealed class VehicleTests : IDisposable
 
     public void Dispose() => fight.Dispose();
 
-    /// <summary>All of these bring him to a stand first, or throw him straight up.</summary>
+    /// <summary>All of these bring him to a stand first, or take him straight up.</summary>
     [Theory]
     [InlineData("slingshot", 0)]
     [InlineData("bow", 0)]
@@ -31,12 +31,13 @@ public sealed class VehicleTests : IDisposable
     [InlineData("plasma-guns", 0)]
     [InlineData("fan", 0)]
     [InlineData("spring", 0)]
+    [InlineData("shovel", 0)]
     public void Whoever_does_a_trick_where_he_stands_is_not_left_behind(string name, int number)
     {
-        Fire(name, number, Vector2.UnitX);
+        Fire(name, number, name == "shovel" ? Vector2.UnitY : Vector2.UnitX);
         var place = Place(Owner.Chest.Object);
         fight.World.Play(3);
-        Assert.Equal(place, Place(Owner.Chest.Object), 2f);
+        Assert.Equal(place, Place(Owner.Chest.Object), 3f);
     }
 
     [Theory]

@@ -16,6 +16,9 @@ public sealed class ShovelRide : Ability
         HighestFallSpeed = 26,
         Gravity = 42;
 
+    /// <summary>What is faster was put elsewhere, and takes nobody along.</summary>
+    private const float FastestGround = 60;
+
     /// <summary>The blade points down.</summary>
     private const float UprightTurn = 180;
 
@@ -26,6 +29,11 @@ public sealed class ShovelRide : Ability
     private SceneObject[] landings = [],
         clods = [];
     private Vector2 way;
+
+    /// <summary>What he hops on, and how fast that goes: a vehicle would drive off below him.</summary>
+    private SceneObject? ground;
+    private float groundPlace,
+        groundSpeed;
     private int pauseStepsLeft;
 
     protected override void Make()
@@ -37,7 +45,8 @@ public sealed class ShovelRide : Ability
     protected override void Begin()
     {
         Play(Shovel.Mount);
-        (way, pauseStepsLeft) = (new Vector2(Aim.X * RunSpeed, GroundHopSpeed), StepsBetweenLandings);
+        (ground, groundSpeed) = (null, Owner.Flying ? 0 : Owner.GroundSpeed);
+        (way, pauseStepsLeft) = (new Vector2(Aim.X * RunSpeed + groundSpeed, GroundHopSpeed), StepsBetweenLandings);
         FreeWrist();
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
     }
@@ -84,11 +93,12 @@ public sealed class ShovelRide : Ability
 
     private void HopOn()
     {
+        FollowGround();
         var body = Weapon.Body!;
         var stick = Owner.Health.IsStunned ? Vector2.Zero : Owner.Direction;
         // Held down, the stick brings him down faster.
         way = new(
-            MathHelper.Lerp(way.X, stick.X * RunSpeed, 0.08f),
+            MathHelper.Lerp(way.X, stick.X * RunSpeed + groundSpeed, 0.08f),
             Math.Max(way.Y - Gravity * (1 - Math.Min(stick.Y, 0)) * World.Time.Step, -HighestFallSpeed)
         );
         if (Decides)
@@ -98,6 +108,16 @@ public sealed class ShovelRide : Ability
         Ride(body, new(0, Shovel.TreadAt), UprightTurn);
     }
 
+    private void FollowGround()
+    {
+        if (!ground.IsAlive())
+            return;
+        groundSpeed = (ground.Position.X - groundPlace) / World.Time.Step;
+        groundPlace = ground.Position.X;
+        if (MathF.Abs(groundSpeed) > FastestGround)
+            (ground, groundSpeed) = (null, 0);
+    }
+
     private void FeelGround()
     {
         var body = Weapon.Body!;
@@ -105,13 +125,14 @@ public sealed class ShovelRide : Ability
         if (
             pauseStepsLeft <= 0
             && way.Y < 0
-            && World.Physics.Ray(body.Position, body.Object.Up, Shovel.PointAt + 0.1f - way.Y * World.Time.Step, solid) is { } ground
+            && World.Physics.Ray(body.Position, body.Object.Up, Shovel.PointAt + 0.1f - way.Y * World.Time.Step, solid) is { } below
         )
         {
-            Land(ground.Point, GroundHopSpeed);
+            (ground, groundPlace) = (below.Collider.Object, below.Collider.Object.Position.X);
+            Land(below.Point, GroundHopSpeed);
             for (var side = -1; side <= 1; side += 2)
                 if (clods.Free() is { } clod)
-                    Send(clod, ground.Point + new Vector2(side * 0.5f, 0.5f), new Vector2(side * 13, 9));
+                    Send(clod, below.Point + new Vector2(side * 0.5f, 0.5f), new Vector2(side * 13, 9));
         }
         // Nobody hops on the handle.
         if (Elapsed % StepsPerLook == 0 && World.Physics.Ray(body.Position, -Vector2.UnitY, 1, solid) != null)
