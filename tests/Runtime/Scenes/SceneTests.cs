@@ -232,6 +232,27 @@ public class SceneTests
         Assert.Equal((new(2, 0), new(2, 1)), (flash.Position, flash.Find("ring")!.Position));
     }
 
+    [Theory]
+    [InlineData(1, 40)]
+    [InlineData(9, 40)]
+    [InlineData(9, 180)]
+    public void What_is_kept_over_something_that_turns_stays_there_between_two_frames(float height, float turn)
+    {
+        var sign = new SceneObject("sign")
+        {
+            new Actor { WhenFramed = me => (me.Object.Position, me.Object.Rotation) = (new(0, height), 0) },
+        };
+        world.Spawn(
+            new SceneObject("blade")
+            {
+                new Actor { WhenFramed = me => me.Object.Rotation += turn },
+                sign,
+            }
+        );
+        world.Interpolation.Show(world.Run(0.05));
+        Assert.Equal((0, height, 0), (MathF.Round(sign.Position.X, 2), MathF.Round(sign.Position.Y, 2), MathF.Round(sign.Rotation, 1)));
+    }
+
     [Fact]
     public void The_frame_rate_can_change_in_play()
     {
