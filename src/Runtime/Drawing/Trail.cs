@@ -11,6 +11,9 @@ public sealed class Trail : Visual
 
     private readonly List<Mark> marks = [];
 
+    /// <summary>Where the object was at the newest mark.</summary>
+    private Vector2 reached;
+
     /// <summary>Seconds that a point of it stays.</summary>
     public float Life { get; set; } = 0.3f;
 
@@ -58,6 +61,10 @@ public sealed class Trail : Visual
         marks.RemoveRange(0, old);
         if (!Emitting || World.Time.Delta <= 0)
             return;
+        // Nothing is drawn along a way that nobody went.
+        if (!SceneObject.HasTravelled(reached, Object.Position))
+            marks.Clear();
+        reached = Object.Position;
         var mark = new Mark(now, Object.ToWorld(At), Object.ToWorld(Edge ?? At));
         // Points closer together than the line is wide would fold it.
         if (marks.Count > 1 && Edge == null && Vector2.DistanceSquared(mark.Place, marks[^2].Place) < StartWidth * StartWidth / 16)

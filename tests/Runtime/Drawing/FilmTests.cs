@@ -170,7 +170,7 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
-    public void A_trail_stays_for_its_life_and_not_across_a_restart()
+    public void A_trail_stays_for_its_life_and_neither_across_a_restart_nor_along_a_way_that_nobody_went()
     {
         var thing = world.Spawn(
             new SceneObject("comet", at: new(-3, 0))
@@ -192,6 +192,9 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(Color.Black, At(-1, 0));
         Fly();
         world.Play(0.6f);
+        Assert.Equal(Color.Black, At(2, 0));
+        thing.Position -= new Vector2(8, 0);
+        world.Frame(0.02f);
         Assert.Equal(Color.Black, At(2, 0));
 
         void Fly()
