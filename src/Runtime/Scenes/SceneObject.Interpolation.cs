@@ -9,7 +9,11 @@ public sealed partial class SceneObject
     private Snapshot before;
     private Snapshot now;
 
-    internal static bool HasTravelled(Vector2 before, Vector2 now) => Vector2.DistanceSquared(before, now) < LongestWay * LongestWay;
+    /// <summary>How many of the units that hold for what hangs on it are one of the world's; none: as many as where it hangs itself.</summary>
+    internal float? Units { get; set; }
+
+    internal static bool HasTravelled(Vector2 before, Vector2 now, float units = 1) =>
+        Vector2.DistanceSquared(before, now) < LongestWay * LongestWay * units * units;
 
     internal void Remember(long frame)
     {
@@ -19,7 +23,7 @@ public sealed partial class SceneObject
     }
 
     /// <param name="turns">What it hangs on is turned by the frame.</param>
-    internal void ShowBetween(long frame, float share, bool turns = false)
+    internal void ShowBetween(long frame, float share, bool turns = false, float units = 1)
     {
         now = new Snapshot(frame, Parent, driven, position, rotation, scale);
         if (before.Frame != frame - 1 || before.Parent != Parent || before.Driven != driven)
@@ -28,7 +32,7 @@ public sealed partial class SceneObject
         // What moves and turns on something that turns is kept somewhere in the world, as a sign over a head is.
         var isOnItsOwn = turns && before.Position != position && before.Rotation != rotation;
         var (from, to) = isOnItsOwn ? (InWorld(static one => one.before), InWorld(static one => one.now)) : (before, now);
-        if (HasTravelled(from.Position, to.Position))
+        if (HasTravelled(from.Position, to.Position, units))
         {
             to = to with
             {
@@ -43,8 +47,9 @@ public sealed partial class SceneObject
         else
             (position, rotation) = (to.Position, to.Rotation);
         turns |= before.Rotation != now.Rotation;
+        units = Units ?? units;
         for (var i = 0; i < children.Count; i++)
-            children[i].ShowBetween(frame, share, turns);
+            children[i].ShowBetween(frame, share, turns, units);
     }
 
     internal void ShowNow()

@@ -219,6 +219,15 @@ public class SceneTests
         Assert.Equal([slow.Position, jumper.Position], cord.Points);
     }
 
+    [Fact]
+    public void What_slides_in_on_a_page_is_shown_on_its_way_too()
+    {
+        var door = new SceneObject("door") { new Actor { WhenFramed = me => me.Object.LocalPosition += new Vector2(100, 0) } };
+        world.Spawn(new SceneObject("page") { new Page(), door });
+        world.Interpolation.Show(world.Run(0.05));
+        Assert.Equal(150, door.LocalPosition.X, 0.5f);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
