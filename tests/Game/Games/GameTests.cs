@@ -365,6 +365,26 @@ public class GameTests
     }
 
     [Fact]
+    public void After_a_goal_all_are_seen_at_their_places_whatever_trick_they_fire()
+    {
+        using var world = Begin(GamePlan.The<Weightless>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(1.5f);
+        var referee = (FootballReferee)Referee.Instance!;
+        referee.Ball.Object.Need<Body>().Position = new(Pitch.GoalLine + 2, 3);
+        world.Play(1.1f);
+        var (fighter, ways) = (referee.Living[0], new List<float>());
+        var place = fighter.Chest.Position;
+        ((HeldWeapon)fighter.Weapons[0]).Do(new(DeedKind.Fire, Number: 2, Way: Vector2.UnitX, Seed: 1));
+        for (var step = 0; step < 20; step++)
+        {
+            world.Frame(0.02f);
+            ways.Add(Vector2.Distance(fighter.Chest.Position, place));
+        }
+        Assert.InRange(ways.Max(), 0, 0.5f);
+    }
+
+    [Fact]
     public void The_ball_hurts_once_a_second_and_its_second_hit_takes_a_fighter_apart()
     {
         using var world = Begin(GamePlan.The<Dodgeball>(), 1, bots: false);

@@ -56,6 +56,13 @@ public sealed class FootballReferee : Referee
             Goal(Ball.Object.Position.X > 0 ? 0 : 1);
     }
 
+    /// <summary>A trick may have taken somebody away in the same step: nobody sees him there.</summary>
+    protected override void OnLateFrame()
+    {
+        if (heldSteps > 0 && !IsOver)
+            PutBack();
+    }
+
     private void Begin()
     {
         Ball = World.Find<FootballBall>()!;
@@ -91,15 +98,20 @@ public sealed class FootballReferee : Referee
 
     private void Hold()
     {
-        var ball = Ball.Body;
-        (ball.Position, ball.Velocity, ball.AngularVelocity) = (Ball.Spot, Vector2.Zero, 0);
-        foreach (var (body, place, turn) in places)
-            if (body.OrNone() != null)
-                (body.Position, body.Rotation, body.Velocity, body.AngularVelocity) = (place, turn, Vector2.Zero, 0);
+        PutBack();
         // Nothing is drawn along a way that nobody went.
         if (heldSteps == StepsHeld)
             foreach (var trail in World.FindAll<Trail>())
                 trail.Clear();
         isRestarting = --heldSteps > 0;
+    }
+
+    private void PutBack()
+    {
+        var ball = Ball.Body;
+        (ball.Position, ball.Velocity, ball.AngularVelocity) = (Ball.Spot, Vector2.Zero, 0);
+        foreach (var (body, place, turn) in places)
+            if (body.OrNone() != null)
+                (body.Position, body.Rotation, body.Velocity, body.AngularVelocity) = (place, turn, Vector2.Zero, 0);
     }
 }
