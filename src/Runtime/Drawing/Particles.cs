@@ -135,13 +135,14 @@ public sealed class Particles(string drawing) : Visual
         {
             ref var one = ref living[i];
             // Before it flew off it was nowhere.
-            var place = centre + one.Place - one.Velocity * Math.Min(painter.Behind, one.Age);
+            var flown = Math.Max(0, one.Age - painter.Behind);
+            var place = centre + one.Place - one.Velocity * (one.Age - flown);
             var age = one.Age / one.Life;
             var half = one.Size * (1 + (Shrink - 1) * age) / 2;
             var right = Aligned && one.Velocity != Vector2.Zero ? Vector2.Normalize(one.Velocity) : one.Facing;
             if (Tail > 0)
                 painter.Ribbon(
-                    [place, place - one.Velocity * Math.Min(Tail, one.Age)],
+                    [place, place - one.Velocity * Math.Min(Tail, flown)],
                     [(half * 2, TailColours.At(0).Times(Tint)), (0, TailColours.At(1).Times(Tint))],
                     roundEnds: false
                 );

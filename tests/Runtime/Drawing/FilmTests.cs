@@ -158,6 +158,7 @@ public sealed class FilmTests : IDisposable
                     Spread = 0,
                     Speed = (100, 100),
                     Size = (1, 1),
+                    Tail = 1,
                 },
             }
         );
@@ -165,8 +166,9 @@ public sealed class FilmTests : IDisposable
         using var atlas = new Atlas { Patience = { Most = TimeSpan.MaxValue } };
         var list = new DrawList();
         new Painter(atlas, list).Paint(world, 100, 100, share);
-        var corners = list.Corners;
-        Assert.Equal(50 + 10 * way, (corners[0].Position.X + corners[2].Position.X) / 2, 0.1f);
+        var (tail, particle) = (list.Corners[..4].ToArray(), list.Corners[4..].ToArray());
+        Assert.Equal(50 + 10 * way, (particle[0].Position.X + particle[2].Position.X) / 2, 0.1f);
+        Assert.Equal(50, tail.Min(static corner => corner.Position.X), 0.1f);
     }
 
     [Fact]
