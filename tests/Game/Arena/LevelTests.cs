@@ -35,10 +35,14 @@ public sealed class LevelTests : IDisposable
     [InlineData(12.5f, 1.25f, 4)]
     [InlineData(12.5f, 1.25f, 2.5f)]
     [InlineData(10, 6, 3)]
+    [InlineData(25, 12.5f, 6.25f)]
     [InlineData(40, 19.5f, 9.75f)]
-    public void Whoever_is_in_a_block_as_it_turns_solid_stands_on_it_then(float width, float height, float middle)
+    [InlineData(5, 7.5f, 3.75f, 5)]
+    public void Whoever_is_in_a_block_as_it_turns_solid_stands_on_it_then(float width, float height, float middle, float island = 60)
     {
-        Build(Floor, new(23, new(0, middle), 0, new(width, height)));
+        Build(new(0, new(0, -1), 0, new(island, 2)), new(23, new(0, middle), 0, new(width, height)));
+        // It is solid for the first steps, too.
+        world.Play(0.1f);
         var fighter = world.Fighter(new Vector2(0.5f, FighterTemplate.HipHeight));
         var highest = fighter.Chest.HighestIn(4.5f);
         var top = middle + height / 2;
@@ -56,6 +60,15 @@ public sealed class LevelTests : IDisposable
     {
         var starts = LevelStarts.Of(new([Floor, new(kind, new(-9, middle), 0, new(5, height))]));
         Assert.Equal([feet, 0, 0, 0], starts.Select(static start => start.Y));
+    }
+
+    [Fact]
+    public void Nobody_comes_out_of_a_block_through_the_roof()
+    {
+        Build(Floor, new(0, new(0, 7.25f), 0, new(60, 2)), new(23, new(0, 1.25f), 0, new(20, 2.5f)));
+        world.Play(0.1f);
+        var fighter = world.Fighter(new Vector2(0.5f, FighterTemplate.HipHeight));
+        Assert.InRange(fighter.Chest.HighestIn(4.5f), 0, 6);
     }
 
     [Fact]

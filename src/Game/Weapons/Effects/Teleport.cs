@@ -12,11 +12,14 @@ public static class Teleport
     /// <summary>By which he can duck.</summary>
     private const float Give = 0.2f;
 
-    private const float SearchDistance = 8,
-        SearchStep = 0.5f;
+    private const float SearchStep = 0.5f,
+        Near = 8;
+
+    /// <summary>So far he looks for ground on his side of the walls, once he has found a place without.</summary>
+    private const float Far = 16;
 
     /// <summary>Out of the largest block. There he comes up or to a side: below the ground lies the abyss.</summary>
-    private const float FarthestDistance = 130;
+    private const float Farthest = 130;
 
     /// <summary>Puts his chest at a place, or at the nearest one where all of him is clear of walls. Every part keeps its pose and its speed.</summary>
     public static void Move(Fighter fighter, Vector2 to)
@@ -52,29 +55,49 @@ public static class Teleport
         Brawl.Here.Teleported.Tell((body, to));
     }
 
-    /// <summary>The place for his chest that is nearest to another one and clear of walls; that one itself where there is none.</summary>
+    /// <summary>
+    /// The place for his chest that is nearest to another one and clear of walls; that one itself where there is none.
+    /// Out of a wall, nobody comes out over an abyss or spikes, nor behind another wall, if he needn't.
+    /// </summary>
     private static Vector2 Room(Fighter fighter, Vector2 near)
     {
         var physics = fighter.World.Physics;
-        var scale = fighter.Object.Scale.Y;
+        var (scale, solid) = (fighter.Object.Scale.Y, Layer.Mask(Layer.Ground));
         var (size, middle) = (
             new Vector2(2 * HalfWidth, BelowChest + AboveChest - Give) * scale,
             new Vector2(0, (AboveChest - BelowChest) / 2) * scale
         );
+        var inWall = physics.Point(near, solid) != null;
         // He stands on what is right below, or the nearest clear place might be beside it, over the abyss.
-        if (physics.Ray(near, -Vector2.UnitY, BelowChest * scale, Layer.Mask(Layer.Ground)) is { } ground)
-            near.Y = ground.Point.Y + BelowChest * scale;
-        for (var away = 0f; away <= FarthestDistance; away += SearchStep * Math.Max(1, away / SearchDistance))
+        if (physics.Ray(near, -Vector2.UnitY, BelowChest * scale, solid) is { } ground)
+        {
+            var standing = near with { Y = ground.Point.Y + BelowChest * scale };
+            // Where there is no room on it, there may be beside it.
+            near = inWall || IsClear(standing) ? standing : near + new Vector2(0, Give);
+        }
+        var hadGround = Footing.IsBelow(physics, near);
+        var (best, stands) = ((Vector2?)null, false);
+        for (var away = 0f; away <= (best == null ? Farthest : Far); away += SearchStep * Math.Max(1, away / Near))
         {
             // Upwards first: so one comes to stand on what is below.
-            var ways = away <= SearchDistance ? 8 : 5;
+            var ways =
+                away == 0 ? 1
+                : away <= Near ? 8
+                : 5;
             for (var turn = 0; turn < ways; turn++)
             {
                 var place = near + new Vector2(0, away).Turned((turn + 1) / 2 * (turn % 2 == 0 ? 45 : -45));
-                if (physics.InBox(place + middle, size, 0, Layer.Mask(Layer.Ground, Layer.Lava)).Count == 0)
+                if (!IsClear(place))
+                    continue;
+                var hasGround = !hadGround || Footing.IsBelow(physics, place);
+                if (away == 0 || hasGround && (inWall || physics.Line(near, place, solid) == null))
                     return place;
+                if (best == null || hasGround && !stands)
+                    (best, stands) = (place, hasGround);
             }
         }
-        return near;
+        return best ?? near;
+
+        bool IsClear(Vector2 place) => physics.InBox(place + middle, size, 0, Layer.Mask(Layer.Ground, Layer.Lava)).Count == 0;
     }
 }
