@@ -130,6 +130,25 @@ public sealed class FighterTests : IDisposable
     }
 
     [Fact]
+    public void Off_somebody_in_the_air_it_does_not_jump()
+    {
+        Begin();
+        var below = play.Fighter(1)!;
+        below.Object.Carry(new(0, 9));
+        Fighter.Object.Carry(below.Head.Position + new Vector2(0, FighterTemplate.HipHeight + 0.7f) - Fighter.Belly.Position);
+        play.Step();
+        Fighter.LeaveGround();
+        below.Health.Throw(new(0, 14));
+        Fighter.Health.Throw(new(0, 12));
+        var (height, top) = (Fighter.Chest.Position.Y, 0f);
+
+        play.Push(0, Vector2.UnitY);
+        play.Play(2, () => top = Math.Max(top, Fighter.Chest.Position.Y));
+
+        Assert.InRange(top - height, 0, 14);
+    }
+
+    [Fact]
     public void Pulled_down_it_dives_and_gets_up_again()
     {
         Begin(static choices => choices.Rules = new() { HasEnergyShield = false });

@@ -102,10 +102,15 @@ public sealed class Footing : Component
                 break;
             // Somebody else is ground enough.
             default:
-                if (Layer.IsBody(contact.OtherObject.Layer) && contact.Normal.Y > 0.6f)
+                if (
+                    Layer.IsBody(contact.OtherObject.Layer)
+                    && contact.Normal.Y > 0.6f
+                    && contact.OtherObject.GetAbove<Fighter>() is { } other
+                    && IsDown(other)
+                )
                 {
                     if (!IsLifting)
-                        carrier = contact.OtherObject.GetAbove<Fighter>();
+                        carrier = other;
                     Lift(BoundSpeed, 0);
                 }
                 break;
@@ -141,13 +146,15 @@ public sealed class Footing : Component
         Fighter.TouchGround();
     }
 
-    /// <summary>Whoever stands on somebody in the air would take him along, higher and higher.</summary>
-    private bool HasHold() =>
-        !carrier.IsAlive()
-        || World.Physics.Ray(
-            carrier.Belly.Position,
+    /// <summary>Whoever stood on somebody in the air would take him along, higher and higher.</summary>
+    private bool HasHold() => !carrier.IsAlive() || IsDown(carrier);
+
+    /// <summary>He stands, lies, or runs.</summary>
+    private bool IsDown(Fighter other) =>
+        World.Physics.Ray(
+            other.Belly.Position,
             -Vector2.UnitY,
-            (FighterTemplate.HipHeight + Hop) * carrier.Object.Scale.Y,
+            (FighterTemplate.HipHeight + Hop) * other.Object.Scale.Y,
             Layer.Mask(Layer.Ground, Layer.Loose, Layer.Lava)
         ) != null;
 
