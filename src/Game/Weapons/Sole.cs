@@ -8,7 +8,13 @@ public class Sole : Component
     /// <summary>The foot that wears it.</summary>
     public Footing Foot { get; set; } = null!;
 
-    protected override void OnContactBegin(in Contact contact) => Foot.Touch(contact);
+    protected override void OnContactBegin(in Contact contact)
+    {
+        Foot.Touch(contact);
+        // A blade that runs along the ground hurts the foot through it.
+        if (contact.OtherObject.Layer == Layer.Lava)
+            AreaDamage.Of(contact.Other)?.Touch(Foot.Object);
+    }
 
     protected override void OnContactStay(in Contact contact) => Foot.Stay(contact);
 

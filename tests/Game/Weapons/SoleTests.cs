@@ -14,21 +14,32 @@ public sealed class SoleTests : IDisposable
     public void Dispose() => fight.Dispose();
 
     [Theory]
-    [InlineData("boots", false, 0.8f)]
-    [InlineData("boots", true, 0.9f)]
-    [InlineData("wheels", false, 0.8f)]
-    [InlineData("wheels", true, 0.9f)]
-    public void What_feet_wear_is_no_shelter_from_what_hurts(string weapon, bool spikes, float left)
+    [InlineData("boots", "drain", 0.8f)]
+    [InlineData("boots", "spikes", 0.9f)]
+    [InlineData("boots", "saw", 0.8f)]
+    [InlineData("wheels", "drain", 0.8f)]
+    [InlineData("wheels", "spikes", 0.9f)]
+    [InlineData("wheels", "saw", 0.8f)]
+    public void What_feet_wear_is_no_shelter_from_what_hurts(string weapon, string danger, float left)
     {
+        var place = new Vector2(-30, 0);
         StandOn(
             weapon,
-            spikes
-                ? TileKind.All[TileKind.Spikes].Build(new(TileKind.Spikes, new(-30, 0), 0, new(12, 1)))
-                : new SceneObject("Drain", Layer.Lava, new(-30, 0))
+            danger switch
+            {
+                "spikes" => TileKind.All[TileKind.Spikes].Build(new(TileKind.Spikes, place, 0, new(12, 1))),
+                "drain" => new SceneObject("Drain", Layer.Lava, place)
                 {
                     new Box(12, 1),
                     new KillZone { Harm = 0.2f },
-                }
+                },
+                _ => new SceneObject("Saw", Layer.Lava, place)
+                {
+                    new Box(12, 1),
+                    new RepellingSurface { Speed = 38 },
+                    new AreaDamage { Damage = 0.3f, Pause = 500 },
+                },
+            }
         );
         Assert.Equal(left, Wearer.Amount, 0.01f);
     }

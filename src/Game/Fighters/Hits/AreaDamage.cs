@@ -77,11 +77,13 @@ public sealed class AreaDamage : Component, IStriker
             Collider.Enabled = true;
     }
 
-    protected override void OnContactBegin(in Contact contact)
+    protected override void OnContactBegin(in Contact contact) => Touch(contact.OtherObject);
+
+    /// <summary>Hurts whoever touches it with a part of his body.</summary>
+    public void Touch(SceneObject part)
     {
-        var touched = contact.OtherObject;
-        if (Running && HitRules.Hurts(Owner, touched.Layer))
-            Hurt(touched);
+        if (Running && HitRules.Hurts(Owner, part.Layer))
+            Hurt(part);
     }
 
     protected override void OnTriggerBegin(Collider other)
