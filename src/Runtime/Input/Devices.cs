@@ -11,9 +11,8 @@ public sealed unsafe class Devices : IDisposable
     private const long MouseFinger = -1;
     private const uint FingerAsMouse = uint.MaxValue;
 
-    /// <summary>The windowing library's numbers for the places of the letters, in their order.</summary>
-    private const int PlaceOfA = 4,
-        PlaceOfZ = 29;
+    /// <summary>The windowing library's number for the place of the first letter; the others follow in their order.</summary>
+    private const int PlaceOfA = 4;
 
     private static readonly PadButton[] Buttons = Enum.GetValues<PadButton>();
 
@@ -27,7 +26,7 @@ public sealed unsafe class Devices : IDisposable
         this.hands = hands;
         self = GCHandle.Alloc(this);
         Sdl.Watch(&Hear, GCHandle.ToIntPtr(self));
-        hands.LetterOn = LetterOn;
+        hands.TextOn = TextOn;
         window.KeyDown += (_, press) => Set(press.Key, true);
         window.KeyUp += (_, press) => Set(press.Key, false);
         window.TextInput += (_, text) => hands.Type(text.Character);
@@ -69,15 +68,26 @@ public sealed unsafe class Devices : IDisposable
     }
 
     /// <summary>Letters are heard by where they lie: what a keyboard types there differs, and may be no Latin letter at all.</summary>
-    internal static void HearLetter(PlayerInput hands, in Sdl.Event happened)
+    internal static void HearLetter(PlayerInput hands, in Sdl.Event happened, Func<int, int> typed)
     {
-        if (happened.Key is >= PlaceOfA and <= PlaceOfZ)
-            hands.Set(Key.A + happened.Key - PlaceOfA, happened.Type == Sdl.EventType.KeyDown);
+        var place = LetterAt(happened.Key - PlaceOfA);
+        var letter = HasLatin(typed) ? LetterAt(typed(happened.Key) - 'a') : place;
+        if (place != Key.None || letter != Key.None)
+            hands.Set(place, letter, happened.Type == Sdl.EventType.KeyDown);
     }
 
+    /// <summary>What the player reads on a key, which may be a comma where Americans have a letter.</summary>
+    internal static string TextOn(Key key, Func<int, int> typed) =>
+        key is >= Key.A and <= Key.Z && HasLatin(typed) && typed(PlaceOfA + key - Key.A) is > ' ' and <= char.MaxValue and var sign
+            ? char.ToUpperInvariant((char)sign).ToString()
+            : key.ToString();
+
+    private static string TextOn(Key key) => TextOn(key, Sdl.Typed);
+
     /// <summary>A keyboard for another script has the Latin letters beside its own, where Americans have them.</summary>
-    private static Key LetterOn(Key key) =>
-        key is >= Key.A and <= Key.Z && Sdl.Typed(PlaceOfA + key - Key.A) is >= 'a' and <= 'z' and var letter ? Key.A + letter - 'a' : key;
+    private static bool HasLatin(Func<int, int> typed) => typed(PlaceOfA) is >= 'a' and <= 'z';
+
+    private static Key LetterAt(int number) => number is >= 0 and < 26 ? Key.A + number : Key.None;
 
     private static void Read(Pad pad, GamePadState state)
     {
@@ -116,7 +126,7 @@ public sealed unsafe class Devices : IDisposable
                 hands.Lift(happened.Finger);
                 break;
             case Sdl.EventType.KeyDown or Sdl.EventType.KeyUp:
-                HearLetter(hands, happened);
+                HearLetter(hands, happened, Sdl.Typed);
                 break;
             case Sdl.EventType.MouseWheel:
                 hands.TurnWheel(new Vector2(happened.TurnedX, happened.TurnedY));

@@ -12,7 +12,8 @@ public sealed class PlayerInput
     private readonly List<Finger> fingers = [];
     private readonly List<Touch> touches = [];
     private readonly Pad[] pads = [new(), new(), new(), new()];
-    private readonly Switches keys = new(256);
+    private readonly Switches keys = new(256),
+        letters = new(256);
     private readonly List<char> typing = [];
     private Vector2 turned;
     private int touchCount;
@@ -50,8 +51,8 @@ public sealed class PlayerInput
     /// <summary>Four places for pads, plugged in or not.</summary>
     public ReadOnlySpan<Pad> Pads => pads;
 
-    /// <summary>Letters go by where they lie on an American keyboard, so those that steer lie side by side on any. This tells which one the player reads there.</summary>
-    public Func<Key, Key> LetterOn { get; set; } = static key => key;
+    /// <summary>Letters go by where they lie on an American keyboard, so those that steer lie side by side on any. This tells what the player reads there.</summary>
+    public Func<Key, string> TextOn { get; set; } = static key => key.ToString();
 
     public bool Held(Key key) => keys.Held((int)key);
 
@@ -59,13 +60,7 @@ public sealed class PlayerInput
     public bool Pressed(Key key) => keys.Pressed((int)key);
 
     /// <summary>The key on which the player reads that letter went down in this frame, wherever it lies. Any other key is itself.</summary>
-    public bool PressedLetter(Key letter)
-    {
-        for (var key = Key.A; key <= Key.Z; key++)
-            if (LetterOn(key) == letter)
-                return Pressed(key);
-        return Pressed(letter);
-    }
+    public bool PressedLetter(Key letter) => letters.Pressed((int)letter);
 
     /// <summary>Came up in this frame.</summary>
     public bool Released(Key key) => keys.Released((int)key);
@@ -109,7 +104,14 @@ public sealed class PlayerInput
 
     public void TurnWheel(Vector2 notches) => turned += notches;
 
-    public void Set(Key key, bool down) => keys.Set((int)key, down);
+    public void Set(Key key, bool down) => Set(key, key, down);
+
+    /// <summary>From the device: a key of which the place and the letter may differ; either may be none.</summary>
+    public void Set(Key place, Key letter, bool down)
+    {
+        keys.Set((int)place, down);
+        letters.Set((int)letter, down);
+    }
 
     public void Type(char character) => typing.Add(character);
 
@@ -120,6 +122,7 @@ public sealed class PlayerInput
         foreach (var finger in fingers)
             finger.End ??= TouchPhase.Cancelled;
         keys.Clear();
+        letters.Clear();
         typing.Clear();
         Pulls = false;
         foreach (var pad in Pads)
@@ -136,7 +139,7 @@ public sealed class PlayerInput
             if (touches[^1].Over)
                 fingers.RemoveAt(i--);
         }
-        if (keys.BeginFrame())
+        if (keys.BeginFrame() | letters.BeginFrame())
             (isWorked, PrefersPad) = (true, false);
         foreach (var pad in Pads)
             if (pad.BeginFrame())

@@ -73,20 +73,21 @@ public sealed class BuildingTests : IDisposable
     [Fact]
     public void Control_and_the_key_that_reads_Z_take_back_also_where_that_lies_elsewhere()
     {
-        builder.World.Input.LetterOn = static key =>
-            key switch
-            {
-                Key.Y => Key.Z,
-                Key.Z => Key.Y,
-                _ => key,
-            };
         builder.Click("WHEEL");
         builder.Tap(new(6, 1));
         builder.World.Input.Set(Key.LeftControl, true);
-        builder.Press(Key.Z);
+        Press(Key.Z, letter: Key.Y);
         Assert.Single(builder.Pieces);
-        builder.Press(Key.Y);
+        Press(Key.Y, letter: Key.Z);
         Assert.Empty(builder.Pieces);
+
+        void Press(Key place, Key letter)
+        {
+            builder.World.Input.Set(place, letter, true);
+            builder.World.Play(0.04f);
+            builder.World.Input.Set(place, letter, false);
+            builder.World.Play(0.04f);
+        }
     }
 
     [Fact]

@@ -126,7 +126,7 @@ public sealed class StickTests : IDisposable
         world.Input.Set(Key.D, true);
         Assert.Equal(letters, Picture());
         // Somebody else's keyboard has other letters there.
-        world.Input.LetterOn = static _ => Key.Z;
+        world.Input.TextOn = static _ => "Z";
         Assert.NotEqual(letters, Picture());
 
         Color[] Picture()

@@ -15,17 +15,41 @@ public sealed class DevicesTests
         SetVariable("LANG", Environment.GetEnvironmentVariable("LANG") ?? "", 1);
     }
 
-    [Fact]
-    public void A_letter_is_heard_by_its_place_whatever_it_types()
+    /// <summary>On an American keyboard, a French one, two of Dvorak's, and a Russian one.</summary>
+    /// <param name="place">The windowing library's number for it.</param>
+    /// <param name="beside">What the keyboard types where Americans have A.</param>
+    [Theory]
+    [InlineData(26, 'a', 'w', Key.W, Key.W, "W")]
+    [InlineData(26, 'q', 'z', Key.W, Key.Z, "Z")]
+    [InlineData(26, 'a', ',', Key.W, Key.None, ",")]
+    [InlineData(51, 'a', 's', Key.None, Key.S, "None")]
+    [InlineData(26, 'ф', 'ц', Key.W, Key.W, "W")]
+    public void A_key_steers_by_its_place_and_is_called_by_what_it_types(
+        int place,
+        char beside,
+        char types,
+        Key steers,
+        Key letter,
+        string shown
+    )
     {
         using var world = new World();
-        const int placeOfW = 26;
-        Devices.HearLetter(world.Input, new() { Type = Sdl.EventType.KeyDown, Key = placeOfW });
-        world.Frame(0.02f);
-        Assert.Equal(Vector2.UnitY, world.Input.Push(Key.A, Key.D, Key.S, Key.W));
-        Devices.HearLetter(world.Input, new() { Type = Sdl.EventType.KeyUp, Key = placeOfW });
-        world.Frame(0.02f);
-        Assert.False(world.Input.Held(Key.W));
+        var hands = world.Input;
+        Hear(Sdl.EventType.KeyDown);
+        Assert.Equal((steers, letter), (Letters().FirstOrDefault(hands.Held), Letters().FirstOrDefault(hands.PressedLetter)));
+        Assert.Equal(shown, Devices.TextOn(steers, Typed));
+        Hear(Sdl.EventType.KeyUp);
+        Assert.DoesNotContain(Letters(), hands.Held);
+
+        void Hear(Sdl.EventType what)
+        {
+            Devices.HearLetter(hands, new() { Type = what, Key = place }, Typed);
+            world.Frame(0.02f);
+        }
+
+        int Typed(int at) => at == place ? types : beside;
+
+        static IEnumerable<Key> Letters() => Enumerable.Range((int)Key.A, 26).Select(static key => (Key)key);
     }
 
     [DllImport("libc", EntryPoint = "setenv")]

@@ -19,7 +19,7 @@ internal static class PlayerKeys
 
     /// <summary>What the player reads on a key, or on the button that does the same on the pad in his hands.</summary>
     public static string NameOf(PlayerInput hands, Key key) =>
-        hands.PrefersPad && OnPad(key) is { } button ? button.ToString() : hands.LetterOn(key).ToString();
+        hands.PrefersPad && OnPad(key) is { } button ? button.ToString() : hands.TextOn(key);
 
     public static bool Holds(PlayerInput hands, Key key) =>
         hands.Held(key) || OnPad(key) is { } button && (hands.Pads[0].Held(button) || hands.Pads[1].Held(button));
