@@ -79,6 +79,28 @@ public class PlayerTests
         Assert.Equal((aim.X, true), (aim.Y, aim.Y > 0));
     }
 
+    /// <summary>Let go, it swings past its middle before it rests; a frame may miss that it was there.</summary>
+    [Theory, InlineData(0), InlineData(0.2f)]
+    public void A_stick_that_springs_back_strikes_the_way_it_was_pushed(float first)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Weapons = [(int)WeaponKind.Sword, -1, -1, -1] });
+        var aims = new List<Vector2>();
+        play.Play(3);
+        using (play.World.Enter())
+            Brawl.Here.Fired.Add(fighter => aims.Add(fighter.Aim));
+        Push(1, 0.3f);
+        foreach (var x in (float[])[first, -0.3f, 0])
+            Push(x, 0.02f);
+        play.Play(0.1f);
+        Assert.Equal([Vector2.UnitX], aims);
+
+        void Push(float x, float seconds)
+        {
+            play.World.Input.Pads[0].Set(new(x, 0), Vector2.Zero, PadButton.None);
+            play.Play(seconds);
+        }
+    }
+
     [Theory, InlineData(0, 1, PadButton.X), InlineData(1, 1, PadButton.X), InlineData(1, -0.2f, PadButton.X | PadButton.DPadRight)]
     public void Whoever_plays_alone_runs_and_strikes_with_stick_or_cross_of_either_pad(int pad, float stick, PadButton held)
     {

@@ -16,6 +16,9 @@ public abstract class Joystick : Component, ITouchable
     /// </summary>
     private const float SecondsBetweenKeys = 0.05f;
 
+    /// <summary>Let go, a pad's stick swings past its middle before it rests; so far it does that by itself.</summary>
+    private const float SwingsBack = 0.5f;
+
     private Place place = null!;
     private Color ringColour = Color.White,
         knobColour = Color.White;
@@ -23,6 +26,9 @@ public abstract class Joystick : Component, ITouchable
 
     /// <summary>When keys or a pad have last had it, in real time.</summary>
     private double lastPush = double.NegativeInfinity;
+
+    /// <summary>Where they have pushed it then.</summary>
+    private Vector2 lastWay;
 
     public required Image Ring { get; init; }
 
@@ -63,10 +69,13 @@ public abstract class Joystick : Component, ITouchable
             return;
         if (direction != Vector2.Zero)
             Fade(Hint);
-        if (World.Time.Real < lastPush + SecondsBetweenKeys && IsHalf(direction))
+        var isFresh = World.Time.Real < lastPush + SecondsBetweenKeys;
+        if (isFresh && Vector2.Dot(direction, lastWay) < 0 && direction.Length() < SwingsBack)
+            direction = Vector2.Zero;
+        else if (isFresh && IsHalf(direction))
             direction = Direction;
         else if (touched || direction != Vector2.Zero)
-            lastPush = World.Time.Real;
+            (lastPush, lastWay) = (World.Time.Real, direction);
         Show(direction.AtMost(1), World.Time.Real < lastPush + SecondsBetweenKeys);
     }
 
