@@ -22,34 +22,22 @@ public sealed partial class SceneObject
             children[i].Remember(frame);
     }
 
-    /// <param name="turns">What it hangs on is turned by the frame.</param>
-    internal void ShowBetween(long frame, float share, bool turns = false, float units = 1)
+    internal void ShowBetween(long frame, float share, float units = 1)
     {
         now = new Snapshot(frame, Parent, driven, position, rotation, scale);
         if (before.Frame != frame - 1 || before.Parent != Parent || before.Driven != driven)
             before = now;
-        turns &= !driven;
-        // What moves and turns on something that turns is kept somewhere in the world, as a sign over a head is.
-        var isOnItsOwn = turns && before.Position != position && before.Rotation != rotation;
-        var (from, to) = isOnItsOwn ? (InWorld(static one => one.before), InWorld(static one => one.now)) : (before, now);
-        if (HasTravelled(from.Position, to.Position, units))
+        var shown = Between(before, now, share, units);
+        (position, rotation, scale) = (shown.Position, shown.Rotation, shown.Scale);
+        // What both moves and turns under another is kept somewhere in the world, as a sign over a head is.
+        if (Parent != null && !driven && before.Position != now.Position && before.Rotation != now.Rotation)
         {
-            to = to with
-            {
-                Position = Vector2.Lerp(from.Position, to.Position, share),
-                Rotation = from.Rotation + MathF.IEEERemainder(to.Rotation - from.Rotation, 360) * share,
-            };
-            if (before.Scale.X * scale.X > 0 && before.Scale.Y * scale.Y > 0)
-                scale = Vector2.Lerp(before.Scale, scale, share);
+            shown = Between(InWorld(static one => one.before), InWorld(static one => one.now), share, units);
+            Put(shown.Position, shown.Rotation);
         }
-        if (isOnItsOwn)
-            Put(to.Position, to.Rotation);
-        else
-            (position, rotation) = (to.Position, to.Rotation);
-        turns |= before.Rotation != now.Rotation;
         units = Units ?? units;
         for (var i = 0; i < children.Count; i++)
-            children[i].ShowBetween(frame, share, turns, units);
+            children[i].ShowBetween(frame, share, units);
     }
 
     internal void ShowNow()
@@ -58,6 +46,17 @@ public sealed partial class SceneObject
         for (var i = 0; i < children.Count; i++)
             children[i].ShowNow();
     }
+
+    private static Snapshot Between(in Snapshot from, in Snapshot to, float share, float units) =>
+        HasTravelled(from.Position, to.Position, units)
+            ? to with
+            {
+                Position = Vector2.Lerp(from.Position, to.Position, share),
+                Rotation = from.Rotation + MathF.IEEERemainder(to.Rotation - from.Rotation, 360) * share,
+                Scale =
+                    from.Scale.X * to.Scale.X > 0 && from.Scale.Y * to.Scale.Y > 0 ? Vector2.Lerp(from.Scale, to.Scale, share) : to.Scale,
+            }
+            : to;
 
     /// <summary>Its place, turn and scale in the world at one of the two frames.</summary>
     private Snapshot InWorld(Func<SceneObject, Snapshot> at)
