@@ -62,10 +62,13 @@ public sealed class LevelTests : IDisposable
         Assert.Equal([feet, 0, 0, 0], starts.Select(static start => start.Y));
     }
 
-    [Fact]
-    public void Nobody_comes_out_of_a_block_through_the_roof()
+    [Theory]
+    [InlineData(20, 2.5f, 6.25f)]
+    [InlineData(5, 5.5f, 5.5f)]
+    [InlineData(7.5f, 7.5f, 7.5f)]
+    public void Nobody_comes_out_of_a_block_through_the_roof(float width, float height, float roof)
     {
-        Build(Floor, new(0, new(0, 7.25f), 0, new(60, 2)), new(23, new(0, 1.25f), 0, new(20, 2.5f)));
+        Build(Floor, new(0, new(0, roof + 1), 0, new(60, 2)), new(23, new(0, height / 2), 0, new(width, height)));
         world.Play(0.1f);
         var fighter = world.Fighter(new Vector2(0.5f, FighterTemplate.HipHeight));
         Assert.InRange(fighter.Chest.HighestIn(4.5f), 0, 6);

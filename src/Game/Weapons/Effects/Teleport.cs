@@ -12,14 +12,15 @@ public static class Teleport
     /// <summary>By which he can duck.</summary>
     private const float Give = 0.2f;
 
-    private const float SearchStep = 0.5f,
-        Near = 8;
+    /// <summary>From there on, the steps grow with the way.</summary>
+    private const float Near = 8;
 
-    /// <summary>So far he looks for ground on his side of the walls, once he has found a place without.</summary>
-    private const float Far = 16;
+    /// <summary>Out of the largest block.</summary>
+    private const float Farthest = 150;
 
-    /// <summary>Out of the largest block. There he comes up or to a side: below the ground lies the abyss.</summary>
-    private const float Farthest = 130;
+    /// <summary>So much farther he rather goes than through a wall that he isn't in, or to where he only falls.</summary>
+    private const float WayAroundWall = 5,
+        WayToGround = 16;
 
     /// <summary>Puts his chest at a place, or at the nearest one where all of him is clear of walls. Every part keeps its pose and its speed.</summary>
     public static void Move(Fighter fighter, Vector2 to)
@@ -55,10 +56,7 @@ public static class Teleport
         Brawl.Here.Teleported.Tell((body, to));
     }
 
-    /// <summary>
-    /// The place for his chest that is nearest to another one and clear of walls; that one itself where there is none.
-    /// Out of a wall, nobody comes out over an abyss or spikes, nor behind another wall, if he needn't.
-    /// </summary>
+    /// <summary>The nearest place for his chest that is clear of walls, with what lies between and below; that one itself where there is none.</summary>
     private static Vector2 Room(Fighter fighter, Vector2 near)
     {
         var physics = fighter.World.Physics;
@@ -67,36 +65,31 @@ public static class Teleport
             new Vector2(2 * HalfWidth, BelowChest + AboveChest - Give) * scale,
             new Vector2(0, (AboveChest - BelowChest) / 2) * scale
         );
-        var inWall = physics.Point(near, solid) != null;
+        var (from, wall) = (near, physics.Point(near, solid));
         // He stands on what is right below, or the nearest clear place might be beside it, over the abyss.
         if (physics.Ray(near, -Vector2.UnitY, BelowChest * scale, solid) is { } ground)
         {
             var standing = near with { Y = ground.Point.Y + BelowChest * scale };
             // Where there is no room on it, there may be beside it.
-            near = inWall || IsClear(standing) ? standing : near + new Vector2(0, Give);
+            near = wall != null || IsClear(standing) ? standing : near + new Vector2(0, Give);
         }
         var hadGround = Footing.IsBelow(physics, near);
-        var (best, stands) = ((Vector2?)null, false);
-        for (var away = 0f; away <= (best == null ? Farthest : Far); away += SearchStep * Math.Max(1, away / Near))
+        var (best, least) = (near, Farthest);
+        for (var away = 0f; away < least; away += Math.Max(1, away / Near) / 2)
+        // Upwards first: so one comes to stand on what is below.
+        for (var turn = 0; turn < (away == 0 ? 1 : 16); turn++)
         {
-            // Upwards first: so one comes to stand on what is below.
-            var ways =
-                away == 0 ? 1
-                : away <= Near ? 8
-                : 5;
-            for (var turn = 0; turn < ways; turn++)
-            {
-                var place = near + new Vector2(0, away).Turned((turn + 1) / 2 * (turn % 2 == 0 ? 45 : -45));
-                if (!IsClear(place))
-                    continue;
-                var hasGround = !hadGround || Footing.IsBelow(physics, place);
-                if (away == 0 || hasGround && (inWall || physics.Line(near, place, solid) == null))
-                    return place;
-                if (best == null || hasGround && !stands)
-                    (best, stands) = (place, hasGround);
-            }
+            var place = near + new Vector2(0, away).Turned((turn + 1) / 2 * (turn % 2 == 0 ? 22.5f : -22.5f));
+            if (!IsClear(place))
+                continue;
+            var way =
+                away
+                + (physics.Line(place, from, solid) is { Collider: var first } && first != wall ? WayAroundWall : 0)
+                + (hadGround && !Footing.IsBelow(physics, place) ? WayToGround : 0);
+            if (way < least)
+                (best, least) = (place, way);
         }
-        return best ?? near;
+        return best;
 
         bool IsClear(Vector2 place) => physics.InBox(place + middle, size, 0, Layer.Mask(Layer.Ground, Layer.Lava)).Count == 0;
     }
