@@ -50,10 +50,10 @@ public sealed class TestPlay(MapEditor editor) : Component
         World.Spawn(new SceneObject("Brawl") { new Brawl { Rules = Own.Choices.Rules with { BlowsHurt = true, ShowsHealth = true } } });
         World.Spawn(new SceneObject("Level") { LevelAssembler.Build(editor.Draft.Level) });
         World.Spawn(Sticks.Build());
-        var start = LevelStarts.Of(editor.Draft.Level)[0];
-        Fighter = World.Spawn(FighterTemplate.Build(0), start + new Vector2(0, FighterTemplate.HipHeight)).Need<Fighter>();
+        var starts = LevelStarts.Of(editor.Draft.Level);
+        Fighter = World.Spawn(FighterTemplate.Build(0), starts[0] + new Vector2(0, FighterTemplate.HipHeight)).Need<Fighter>();
         Fighter.Health.Immortal = true;
-        Fighter.Chest.Object.Need<PullBack>().MiddleGround = editor.Draft.Level.MiddleGround;
+        Fighter.Chest.Object.Need<PullBack>().MiddleGround = LevelStarts.Middle(starts);
         Fighter.JoinTeam(team: 0, kind: 0);
         Dresser.Dress(Fighter, Own.Choices.Players[0].Outfit, byTeam: false);
         Fighter.HasButtons = Own.HasButtonsAlone;

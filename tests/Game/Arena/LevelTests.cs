@@ -293,10 +293,13 @@ public sealed class LevelTests : IDisposable
     }
 
     /// <summary>He was drawn down to where other arenas are.</summary>
-    [Fact]
-    public void Without_gravity_one_floats_over_a_level_that_lies_high()
+    [Theory]
+    [InlineData(50)]
+    [InlineData(0)]
+    public void Without_gravity_one_floats_over_a_level_that_lies_high(float start)
     {
-        var level = new LevelData([Floor.Moved(new(0, 50))]).WithSpawn(LevelData.DefaultSpawn + new Vector2(0, 50));
+        // Whose start is below stands on it, too.
+        var level = new LevelData([new(0, new(0, 25), 0, new(60, 50))]).WithSpawn(LevelData.DefaultSpawn + new Vector2(0, start));
         using var play = new Rehearsal(
             new Script { Players = [0, 0, -1, -1], Level = new Level(Arenas.FirstOwn, "high", level) },
             static choices => choices.Rules = choices.Rules with { HasGravity = false }

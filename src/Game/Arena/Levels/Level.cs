@@ -10,7 +10,7 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
 
     public override IReadOnlyList<Vector2> Starts { get; } = LevelStarts.Of(data);
 
-    public override Vector2 MiddleGround { get; } = data.MiddleGround;
+    public override Vector2 MiddleGround => LevelStarts.Middle(Starts);
 
     public override Sky Sky => Air;
 

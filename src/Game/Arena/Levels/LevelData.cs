@@ -27,9 +27,6 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
     /// <summary>The middle of the fighters at the start of a match.</summary>
     public Vector2 Spawn => Setting(TileKind.Spawn)?.Position ?? DefaultSpawn;
 
-    /// <summary>The ground under it.</summary>
-    public Vector2 MiddleGround => Spawn - DefaultSpawn;
-
     /// <summary>Which of the seas lies below; one that isn't there is the first.</summary>
     public int Water => Setting(TileKind.Water)?.Position.X is >= 0 and var kind && kind < LevelSea.SeaColours.Length ? (int)kind : 0;
 

@@ -19,8 +19,11 @@ public static class LevelStarts
                 .Pieces.Where(static piece => piece.Kind is { GivesMotion: false, IsOpenAtFirst: false })
                 .Select(static piece => piece.Footprint),
         ];
-        return [.. Feet.Select(feet => Free(feet + level.MiddleGround, solid))];
+        return [.. Feet.Select(feet => Free(feet + level.Spawn - LevelData.DefaultSpawn, solid))];
     }
+
+    /// <summary>The ground between the two of a duel.</summary>
+    public static Vector2 Middle(IReadOnlyList<Vector2> starts) => (starts[0] + starts[1]) / 2;
 
     private static Vector2 Free(Vector2 feet, Footprint[] solid)
     {
