@@ -23,4 +23,24 @@ public class IronHandTests
         Assert.True(fist.IsInAction);
         Assert.InRange(fist.Object.Up.X, 0.9f, 1);
     }
+
+    [Fact]
+    public void Where_nobody_holds_it_down_it_comes_round_as_a_fist_and_nobody_slips_through_it()
+    {
+        using var fight = new Fight(0, 1);
+        var owner = fight.Fighters[0].Fighter;
+        var fist = Weapon.Find("iron-hand")!.GiveTo(owner);
+        fight.World.Play(1);
+        owner.Push(-Vector2.UnitX);
+        fight.World.Play(0.4f);
+        owner.Push(Vector2.Zero);
+        Assert.InRange(fist.Object.Up.X, -1, -0.3f);
+        fist.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 7));
+        while (fist.Object.Up.X < 0.9f)
+        {
+            Assert.True(fist.IsInAction);
+            Assert.Equal(Layer.Weapon(0), fist.Object.Layer);
+            fight.World.Play(0.02f);
+        }
+    }
 }

@@ -22,8 +22,8 @@ public sealed class IronHandAbilities : Ability
 
     private const float DegreesPerStep = 9;
 
-    /// <summary>For which the fist may point elsewhere than it should.</summary>
-    private const int PatienceSteps = 10;
+    /// <summary>For which the fist may point elsewhere than it should. Free, it is round by then, and strikes whoever it meets on its way.</summary>
+    private const int PatienceSteps = 25;
 
     private SceneObject flame = null!;
     private SceneObject[] sparks = [];
