@@ -24,6 +24,23 @@ public sealed class PortalGunTests : IDisposable
     public void Dispose() => fight.Dispose();
 
     [Fact]
+    public void On_a_trunk_that_goes_down_it_goes_along_and_is_back_when_that_comes_anew_from_above()
+    {
+        var trunk = fight.World.Spawn(new SceneObject("Trunk", Layer.Ground, new(-40, 10), tag: Tags.Ground) { new Box(6, 1) });
+        var place = new Vector2(-40, 10.5f + PortalGun.HalfSize.Y);
+        portals[0].Restart(place);
+        for (var step = 0; step < 50; step++)
+        {
+            trunk.Position -= new Vector2(0, 0.1f);
+            fight.World.Play(0.02f);
+        }
+        Assert.Equal(place.Y - 5, portals[0].Position.Y, 0.2f);
+        trunk.Position += new Vector2(0, 30);
+        fight.World.Play(0.04f);
+        Assert.Equal(place.Y, portals[0].Position.Y, 0.01f);
+    }
+
+    [Fact]
     public void A_pair_takes_a_whole_fighter_with_his_speed_and_his_weapon_and_not_back_again()
     {
         fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(61, 5), tag: Tags.Ground) { new Box(2, 10) });

@@ -5,7 +5,7 @@ public sealed class GoesWithGround : Component
 {
     private const float Above = 0.5f;
 
-    /// <summary>What is faster was put elsewhere, and takes nothing along.</summary>
+    /// <summary>What is faster was put elsewhere, as a trunk that has sunk and comes anew from above. What went down with it is back where it was shown.</summary>
     private const float FastestGround = 60;
 
     private SceneObject? ground;
@@ -13,6 +13,9 @@ public sealed class GoesWithGround : Component
     /// <summary>A place on the ground, in its own units, and where that was in the step before.</summary>
     private Vector2 place,
         last;
+
+    /// <summary>So far it has gone along.</summary>
+    private Vector2 carried;
 
     /// <summary>So far below its own place the ground may be.</summary>
     public float Depth { get; init; } = 0.5f;
@@ -27,7 +30,7 @@ public sealed class GoesWithGround : Component
         if (ground == null)
             return;
         place = StaysOnTop ? Vector2.Zero : ground.ToLocal(here);
-        last = ground.ToWorld(place);
+        (last, carried) = (ground.ToWorld(place), Vector2.Zero);
     }
 
     protected override void OnStep()
@@ -37,8 +40,8 @@ public sealed class GoesWithGround : Component
         var way = ground.ToWorld(place) - last;
         last += way;
         if (way.Length() > FastestGround * World.Time.Step)
-            ground = null;
-        else
-            Object.Carry(way);
+            (ground, way) = (null, -carried);
+        carried += way;
+        Object.Carry(way);
     }
 }
