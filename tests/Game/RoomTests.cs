@@ -35,8 +35,7 @@ public partial class RoomTests
         Assert.Empty(wrong.Distinct());
     }
 
-    /// <summary>The folder of the whole house.</summary>
-    internal static string Root()
+    private static string Root()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(folder.FullName, "Brivo.slnx")))

@@ -11,10 +11,10 @@ public class EveryWeaponTests
     /// <summary>Steps by which a copy may hear of something too late.</summary>
     private const int Late = 4;
 
-    /// <summary>Behind the name of one that has the tricks of the duel on two devices.</summary>
+    /// <summary>Behind the name of one that goes by the rules of the duel on two devices, where some have other tricks.</summary>
     public const string WithOtherTricks = " with other tricks";
 
-    /// <summary>Those with other tricks in the duel on two devices come twice.</summary>
+    /// <summary>Those that can be chosen on two devices come twice.</summary>
     public static TheoryData<string> Names =>
         [
             .. Weapon
@@ -22,7 +22,7 @@ public class EveryWeaponTests
                     Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == weapon.Name
                 )
                 .SelectMany(static weapon =>
-                    HasOtherTricks(weapon) ? (string[])[weapon.Name, weapon.Name + WithOtherTricks] : [weapon.Name]
+                    weapon.IsForTwoDevices ? (string[])[weapon.Name, weapon.Name + WithOtherTricks] : [weapon.Name]
                 ),
         ];
 
@@ -209,14 +209,6 @@ public class EveryWeaponTests
         );
 
         void Tell(Action act) => told.Enqueue((due = Math.Max(due, now + late.Range(0, Late)), act));
-    }
-
-    /// <summary>Its template asks for that, and nothing else does.</summary>
-    private static bool HasOtherTricks(Weapon weapon)
-    {
-        var name = weapon.GetType().Name;
-        return File.ReadAllText(Path.Combine(RoomTests.Root(), "src", "Game", "Weapons", name, $"{name}.cs"))
-            .Contains(nameof(HasOtherTricks));
     }
 
     /// <summary>All that an ability may borrow, of the fighter and of what he carries. How far knees bend changes with every stride.</summary>
