@@ -136,13 +136,16 @@ public class BossFightTests
     public void Each_boss_gets_every_weapon_on_his_list()
     {
         using var fight = new Fight();
-        foreach (var boss in BossFights.Series.SelectMany(series => series.Bosses))
-        {
-            var fighter = fight.World.Fighter(Vector2.Zero, 0, 0).Fighter;
-            for (var limb = 0; limb < boss.Weapons.Length; limb++)
-                Weapon.Find((int)boss.Weapons[limb])?.GiveTo(fighter, limb);
-            Assert.True(fighter.Weapons.Count == boss.Weapons.Length, boss.English);
-            fighter.Object.Destroy();
-        }
+        Assert.All(
+            BossFights.Series.SelectMany(static series => series.Bosses),
+            boss =>
+            {
+                var fighter = fight.World.Fighter(Vector2.Zero, 0, 0).Fighter;
+                for (var limb = 0; limb < boss.Weapons.Length; limb++)
+                    Weapon.Find((int)boss.Weapons[limb])?.GiveTo(fighter, limb);
+                Assert.True(fighter.Weapons.Count == boss.Weapons.Length, boss.English);
+                fighter.Object.Destroy();
+            }
+        );
     }
 }
