@@ -23,7 +23,11 @@ public sealed class Shortcuts(MapEditor editor) : Component
         // While an advert covers the board, time stands still.
         if (editor.TestPlay.IsRunning || editor.Page.LevelPages.IsOpen || editor.Surface.IsBusy || World.Time.Scale == 0)
             return;
-        var control = World.Input.Held(Key.LeftControl) || World.Input.Held(Key.RightControl);
+        var control =
+            World.Input.Held(Key.LeftControl)
+            || World.Input.Held(Key.RightControl)
+            // On macOS this is the key with the apple or the clover leaf, which serves there.
+            || OperatingSystem.IsMacOS() && (World.Input.Held(Key.LeftWindows) || World.Input.Held(Key.RightWindows));
         foreach (var (key, withControl, work) in keys)
             if (control == withControl && World.Input.PressedLetter(key))
                 work();
