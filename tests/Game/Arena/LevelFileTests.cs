@@ -39,6 +39,16 @@ public sealed class LevelFileTests : IDisposable
         Assert.Equal(["Tháp gỗ 2", "Zoo"], again.Names);
     }
 
+    [Fact]
+    public void Letters_with_marks_stand_where_those_without_do()
+    {
+        string[] names = ["1", "an", "Ánh", "BÒ", "bò 2", "cá", "Đá", "Ếch", "İzmir", "Zoo", "Ям"];
+        foreach (var name in names.Reverse())
+            levels.Save(name, Level);
+        levels.Refresh();
+        Assert.Equal(names, levels.Names);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("..")]

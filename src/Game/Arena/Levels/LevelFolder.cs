@@ -19,6 +19,12 @@ public sealed class LevelFolder(string? folder)
         .. Enumerable.Range(1, 9).SelectMany(number => (string[])[$"COM{number}", $"LPT{number}"]),
     ];
 
+    /// <summary>Letters with marks, each behind the one by which it is listed. The system isn't asked: there every language has an order of its own.</summary>
+    private static readonly string[] Marked = (
+        "aàáảãạăằắẳẵặâầấẩẫậäåāą cçćč dđď eèéẻẽẹêềếểễệëēėęě gğ iìíỉĩịîïīįıİ lłľ nñńň "
+        + "oòóỏõọôồốổỗộơờớởỡợöøő rř sśšşș tťț uùúủũụưừứửữựûüūůűų yỳýỷỹỵÿ zźżž"
+    ).Split(' ');
+
     private readonly string? levels = folder == null ? null : Path.Combine(folder, "Levels");
     private UnfinishedLevel? unfinished;
 
@@ -36,7 +42,8 @@ public sealed class LevelFolder(string? folder)
             .. Directory
                 .GetFiles(levels, "*" + LevelFile.Extension)
                 .Select(file => Path.GetFileNameWithoutExtension(file))
-                .Order(StringComparer.OrdinalIgnoreCase)
+                .OrderBy(Plain, StringComparer.Ordinal)
+                .ThenBy(name => name, StringComparer.OrdinalIgnoreCase)
                 .ThenBy(name => name, StringComparer.Ordinal),
         ];
     }
@@ -89,6 +96,10 @@ public sealed class LevelFolder(string? folder)
         unfinished?.Dispose();
         unfinished = null;
     }
+
+    /// <summary>In small letters without marks.</summary>
+    private static string Plain(string name) =>
+        string.Concat(name.ToLowerInvariant().Select(letter => Marked.FirstOrDefault(same => same.Contains(letter))?[0] ?? letter));
 
     private string PathOf(string name) =>
         levels != null && IsName(name)
