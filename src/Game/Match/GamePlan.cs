@@ -225,14 +225,12 @@ public abstract class GamePlan
 
     private bool HasSameWeapon(MatchChoices choices) => choices.Rules.SameWeapon && OpenRules.Contains(MatchRule.SameWeapon);
 
-    /// <summary>What it is about, between the buttons: there a line has room for one sentence, and in an upright window for half of a long one.</summary>
+    /// <summary>What it is about, between the buttons: there a line has room for one sentence, and for half of a long one.</summary>
     private string OpeningLines(float size)
     {
-        const float RoomInTall = 540;
         var (lines, letters) = (About.Replace(". ", ".\n").Replace("? ", "?\n"), Widgets.Words(size));
-        return World.Current.Pages.Tall && letters.Measure(lines).X is > RoomInTall and var width
-            ? letters.Wrap(lines, 0.6f * width)
-            : lines;
+        var width = letters.Measure(lines).X;
+        return width > (World.Current.Pages.Tall ? 540 : 670) ? letters.Wrap(lines, 0.6f * width) : lines;
     }
 
     private Entrant Chosen(MatchChoices choices, int slot) =>

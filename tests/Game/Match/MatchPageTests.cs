@@ -684,22 +684,30 @@ public class MatchPageTests
         Assert.All(rooms, room => Assert.True(room.Low.X >= 0 && room.High.X <= world.Pages.Size.X));
     }
 
-    [Fact]
-    public void In_an_upright_window_a_long_opening_line_lies_beside_the_shield()
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1280, 720)]
+    public void A_long_opening_line_lies_between_the_buttons(int width, int height)
     {
         using var player = new MenuUser(
-            before: static own =>
+            before: own =>
             {
-                World.Current.Input.Screen = new(720, 1280);
+                World.Current.Input.Screen = new(width, height);
                 (own.Choices.Mode, own.Choices.GameNumber) = (Modes.Battle, GamePlan.The<BootFight>().Number);
                 own.WantsButtons.Value = true;
             },
             scene: MatchScene.Number
         );
-        player.World.Play(0.5f);
+        player.World.Play(1);
         var line = Banners.Instance!.Object.GetAllBelow<Label>().First(static label => label.Text.Contains("boots"));
-        var shield = player.World.FindAll<StickButton>().MaxBy(static button => Place.On(button.Object).Centre.Y)!;
-        Assert.InRange(Place.On(line.Object).Bounds.Low.X, Place.On(shield.Object).Bounds.High.X, 600);
+        var (low, high) = Place.On(line.Object).Bounds;
+        var beside = player
+            .World.FindAll<StickButton>()
+            .Select(static button => Place.On(button.Object).Bounds)
+            .Where(button => button.Low.Y < high.Y && button.High.Y > low.Y)
+            .ToArray();
+        Assert.NotEmpty(beside);
+        Assert.All(beside, button => Assert.True(button.High.X < low.X));
     }
 
     [Fact]
