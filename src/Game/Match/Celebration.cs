@@ -37,6 +37,9 @@ public sealed class Celebration : Component
     private const float WinnerDistance = 4,
         SpeedAside = 3;
 
+    /// <summary>A trick of his that is still running gives back what it has changed itself, and not this.</summary>
+    private readonly Changes freedom = new();
+
     private Fighter fighter = null!;
     private SceneObject? podium;
 
@@ -90,13 +93,13 @@ public sealed class Celebration : Component
     private void BreakFree()
     {
         foreach (var part in fighter.Health.Parts)
-            part.Object.Layer = Layer.Passing;
+            freedom.Set(Trait.Layer, part.Object, Layer.Passing);
         foreach (var limb in fighter.Arms.Concat(fighter.Hands))
-            limb.Object.Layer = Layer.Aloof;
+            freedom.Set(Trait.Layer, limb.Object, Layer.Aloof);
         // However heavy his weapon is, he swings it lightly.
         foreach (var part in Object.GetAllBelow<Body>())
             if (part.Object.Tag == Tags.WeaponPart)
-                part.Gravity = 0;
+                freedom.Set(Trait.Gravity, part, 0);
     }
 
     private void Cheer()
@@ -154,7 +157,7 @@ public sealed class Celebration : Component
     public void Elevate(Vector2 place)
     {
         foreach (var part in fighter.Health.Parts)
-            part.Object.Layer = Layer.Aloof;
+            freedom.Set(Trait.Layer, part.Object, Layer.Aloof);
         fighter.Health.Throw(Vector2.Zero);
         fighter.FallAnew();
         patience = Patience;

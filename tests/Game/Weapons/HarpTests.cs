@@ -11,13 +11,15 @@ public class HarpTests
     [Fact]
     public void Its_song_hides_nobody_who_has_won()
     {
-        using var fight = new Fight(0);
+        using var fight = new Fight(0, 1);
         var owner = fight.Fighters[0];
+        var look = owner.Chest.Object.GetBelow<Sprite>()!;
         Weapon.Find("harp")!.GiveTo(owner.Fighter).Do(new(DeedKind.Fire, HidingSong, Way: Vector2.UnitX, Seed: 1));
         fight.World.Play(0.3f);
-        Assert.Equal(Layer.Passing, owner.Chest.Object.Layer);
-        Brawl.Here.Decided = true;
-        fight.World.Play(0.1f);
-        Assert.Equal(Layer.Body(0), owner.Chest.Object.Layer);
+        Assert.True(look.Alpha < 1);
+        fight.Fighters[1].FallOut();
+        fight.World.Play(0.3f);
+        // From then on nothing but the ground meets him.
+        Assert.Equal((1, Layer.Passing), (look.Alpha, owner.Chest.Object.Layer));
     }
 }
