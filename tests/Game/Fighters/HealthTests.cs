@@ -141,6 +141,19 @@ public class HealthTests
     }
 
     [Fact]
+    public void Names_over_two_who_stand_in_one_place_are_both_read()
+    {
+        using var fight = new Fight(0, 0);
+        var (first, second) = (fight.Fighters[0], fight.Fighters[1]);
+        second.Object.Carry(first.Chest.Position + new Vector2(0.1f, 0) - second.Chest.Position);
+        first.Bar.Caption(Texts.Player(0));
+        second.Bar.Caption(Texts.Player(1));
+        fight.World.Play(1);
+        var names = fight.Fighters.Select(static one => one.Bar.Object.GetBelow<WorldText>()!).ToArray();
+        Assert.True(MathF.Abs(names[0].Object.Position.X - names[1].Object.Position.X) > names[0].Size.X);
+    }
+
+    [Fact]
     public void Nobody_lives_on_with_an_empty_health_bar()
     {
         using var fight = new Fight(0, 1);

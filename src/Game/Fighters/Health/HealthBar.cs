@@ -52,6 +52,9 @@ public sealed class HealthBar : Component
     /// <summary>He waves over his head whatever he holds, so the caption stands beside his hips.</summary>
     public bool IsWavedOver { get; set; }
 
+    /// <summary>Of what is seen over the fighter now; 0: nothing is.</summary>
+    private float Width => Math.Max(back.Enabled ? Length : 0, IsWavedOver ? 0 : caption.Size.X / Scale);
+
     /// <summary>All that is seen of it, to be put under its fighter.</summary>
     public SceneObject Build() =>
         new("Health bar")
@@ -107,17 +110,17 @@ public sealed class HealthBar : Component
         fill.Size = new(Length * shown, Thickness);
     }
 
-    /// <summary>How far it has to go aside so that no other bar lies over it.</summary>
+    /// <summary>How far it has to go aside so that nothing lies over it that others have over their heads.</summary>
     private float RoomForOthers()
     {
         var (own, room) = (Health.Fighter.OverHead(Above), 0f);
-        if (!back.Enabled)
+        if (Width == 0)
             return 0;
         foreach (var other in Brawl.Here.Living)
         {
-            var way = own - other.OverHead(Above);
-            var overlap = (Length + 2 * Frame) * Scale - MathF.Abs(way.X);
-            if (other != Health.Fighter && overlap > 0 && MathF.Abs(way.Y) < 2 * Thickness * Scale)
+            var (way, width) = (own - other.OverHead(Above), other.Health.Bar.Width);
+            var overlap = ((Width + width) / 2 + 2 * Frame) * Scale - MathF.Abs(way.X);
+            if (other != Health.Fighter && width > 0 && overlap > 0 && MathF.Abs(way.Y) < 2 * Thickness * Scale)
                 room += (way.X < 0 ? -overlap : overlap) / 2;
         }
         return room;
