@@ -52,9 +52,11 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
     protected override void Play(int match)
     {
         var (game, seed) = (match / matches, (ulong)(match % matches) + 1);
+        // Some games are for two, however many are asked for.
+        var most = games[game] is MiniGame ? 2 : players;
         var (winner, seconds, still) = Play(
             games[game],
-            [.. Enumerable.Range(0, 4).Select(slot => slot < players ? 1 + (int)(seed + (ulong)slot) % 3 : -1)],
+            [.. Enumerable.Range(0, 4).Select(slot => slot < most ? 1 + (int)(seed + (ulong)slot) % 3 : -1)],
             seed
         );
         lock (among)
