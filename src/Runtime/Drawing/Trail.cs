@@ -77,8 +77,10 @@ public sealed class Trail : Visual
     {
         if (marks.Count < 2)
             return;
+        // Only this picture may show it on its way there: the curve would have a bend from then on.
+        var newest = marks[^1];
         if (Emitting)
-            marks[^1] = marks[^1] with { Place = Object.ToWorld(At), Edge = Object.ToWorld(Edge ?? At) };
+            marks[^1] = newest with { Place = Object.ToWorld(At), Edge = Object.ToWorld(Edge ?? At) };
         Span<Vector2> places = stackalloc Vector2[(marks.Count - 1) * PointsPerMark + 1];
         Span<Vector2> edges = stackalloc Vector2[places.Length];
         Span<(float Width, Color Colour)> looks = stackalloc (float, Color)[places.Length];
@@ -96,6 +98,7 @@ public sealed class Trail : Visual
             painter.Ribbon(places, looks, roundEnds: false);
         else
             painter.Band(places, edges, looks);
+        marks[^1] = newest;
     }
 
     /// <summary>How far either end of the edge has come at most.</summary>

@@ -172,6 +172,33 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void A_trail_is_the_same_curve_whatever_was_shown_between_two_frames()
+    {
+        using var atlas = new Atlas { Patience = { Most = TimeSpan.MaxValue } };
+        var list = new DrawList();
+        Assert.Equal(Swing(1), Swing(0.2f));
+
+        Vector2[] Swing(float shown)
+        {
+            var blade = world.Spawn(
+                new SceneObject("blade")
+                {
+                    new Trail { At = new(3, 0), Edge = new(1, 0) },
+                    new Actor { WhenFramed = static me => me.Object.Rotation += 40 },
+                }
+            );
+            for (var frame = 0; frame < 4; frame++)
+            {
+                world.Run(0.02);
+                new Painter(atlas, list).Paint(world, 100, 100, shown);
+            }
+            new Painter(atlas, list).Paint(world, 100, 100, 1);
+            blade.Destroy();
+            return [.. list.Corners.ToArray().Select(static corner => Vector2.Round(corner.Position))];
+        }
+    }
+
+    [Fact]
     public void A_trail_stays_for_its_life_and_neither_across_a_restart_nor_along_a_way_that_nobody_went()
     {
         var thing = world.Spawn(
