@@ -29,11 +29,15 @@ public sealed partial class SceneObject
             before = now;
         var shown = Between(before, now, share, units);
         (position, rotation, scale) = (shown.Position, shown.Rotation, shown.Scale);
-        // What both moves and turns under another is kept somewhere in the world, as a sign over a head is.
-        if (Parent != null && !driven && before.Position != now.Position && before.Rotation != now.Rotation)
+        if (Parent != null && !driven && before.Position != now.Position)
         {
-            shown = Between(InWorld(static one => one.before), InWorld(static one => one.now), share, units);
-            Put(shown.Position, shown.Rotation);
+            var (from, to) = (InWorld(static one => one.before), InWorld(static one => one.now));
+            // What moves less in the world than on what it hangs is kept there, as a sign over a head is.
+            if ((to.Position - from.Position).LengthSquared() < ((now.Position - before.Position) * Parent.Scale).LengthSquared())
+            {
+                shown = Between(from, to, share, units);
+                Put(shown.Position, shown.Rotation);
+            }
         }
         units = Units ?? units;
         for (var i = 0; i < children.Count; i++)

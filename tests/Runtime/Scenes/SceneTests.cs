@@ -263,6 +263,25 @@ public class SceneTests
     }
 
     [Fact]
+    public void What_stirs_on_something_that_turns_stays_on_it_between_two_frames()
+    {
+        var flame = new SceneObject("flame", at: new(3, 0))
+        {
+            new Actor { WhenFramed = me => (me.Object.LocalPosition, me.Object.LocalRotation) = (new(3.1f, 0), 5) },
+        };
+        world.Spawn(
+            new SceneObject("blade")
+            {
+                new Actor { WhenFramed = me => me.Object.Rotation += 80 },
+                flame,
+            }
+        );
+        world.Run(0.001);
+        world.Interpolation.Show(world.Run(0.029));
+        Assert.Equal(3.05f, flame.Position.Length(), 0.01f);
+    }
+
+    [Fact]
     public void The_frame_rate_can_change_in_play()
     {
         world.Spawn(new SceneObject("menu") { new Actor { WhenFramed = _ => world.Time.FrameRate = 25 } });
