@@ -51,12 +51,12 @@ public sealed class FootballReferee : Referee
         if (Ball == null || IsOver)
             return;
         if (heldSteps > 0)
-            Hold();
+            isRestarting = --heldSteps > 0;
         else if (!isRestarting && MathF.Abs(Ball.Object.Position.X) > Pitch.GoalLine + 1)
             Goal(Ball.Object.Position.X > 0 ? 0 : 1);
     }
 
-    /// <summary>A trick may have taken somebody away in the same step: nobody sees him there.</summary>
+    /// <summary>After the step, so that nobody is seen where a trick has taken him.</summary>
     protected override void OnLateFrame()
     {
         if (heldSteps > 0 && !IsOver)
@@ -92,18 +92,12 @@ public sealed class FootballReferee : Referee
         if (IsOver)
             return;
         heldSteps = StepsHeld;
-        SoundEffects.Play(Whistle, 0.8f);
-        Ball.Forget();
-    }
-
-    private void Hold()
-    {
         PutBack();
         // Nothing is drawn along a way that nobody went.
-        if (heldSteps == StepsHeld)
-            foreach (var trail in World.FindAll<Trail>())
-                trail.Clear();
-        isRestarting = --heldSteps > 0;
+        foreach (var trail in World.FindAll<Trail>())
+            trail.Clear();
+        SoundEffects.Play(Whistle, 0.8f);
+        Ball.Forget();
     }
 
     private void PutBack()
