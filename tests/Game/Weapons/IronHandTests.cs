@@ -5,15 +5,16 @@ namespace Brivo.Tests.Game.Weapons;
 
 public class IronHandTests
 {
-    [Fact]
-    public void In_the_hand_of_a_dwarf_it_breathes_at_whoever_stands_before_him_and_not_into_the_ground()
+    /// <summary>Also at whoever stands so near that he would hold it down again.</summary>
+    [Theory, InlineData(4), InlineData(2.4f)]
+    public void In_the_hand_of_a_dwarf_it_breathes_at_whoever_stands_before_him_and_not_into_the_ground(float distance)
     {
         using var fight = new Fight(0, 1);
         foreach (var fighter in fight.Fighters)
             fighter.Object.LocalScale = new(2 / 3f);
         var (owner, enemy) = (fight.Fighters[0], fight.Fighters[1]);
         var fist = Weapon.Find("iron-hand")!.GiveTo(owner.Fighter);
-        enemy.Object.Carry(new(owner.Chest.Position.X + 4 - enemy.Chest.Position.X, 0));
+        enemy.Object.Carry(new(owner.Chest.Position.X + distance - enemy.Chest.Position.X, 0));
         fight.World.Play(1);
         owner.Fighter.Push(Vector2.UnitX);
         fight.World.Play(0.2f);

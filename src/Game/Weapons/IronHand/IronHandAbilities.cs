@@ -69,19 +69,16 @@ public sealed class IronHandAbilities : Ability
 
     protected override void End() => flame.Active = false;
 
-    /// <summary>Whoever stands before him holds down a fist that is as large as he is, as in some games, and it would breathe into the ground: so it comes up through him.</summary>
+    /// <summary>
+    /// Whoever stands before him holds down a fist that is as large as he is, as in some games, and it would breathe into the ground:
+    /// so it comes up through him, and stays there while it breathes.
+    /// </summary>
     private void Turn(Vector2 way)
     {
         Point(way, DegreesPerStep);
-        if (Vector2.Dot(Weapon.Object.Up, way.Unit()) < 0.7f)
-        {
-            if (++strayedSteps == PatienceSteps)
-                Changes.Set(Trait.Layer, Weapon.Object, Layer.Aloof);
-            return;
-        }
-        if (strayedSteps >= PatienceSteps)
-            Changes.PutBack(Weapon.Object, Trait.Layer);
-        strayedSteps = 0;
+        strayedSteps = Vector2.Dot(Weapon.Object.Up, way.Unit()) < 0.85f ? strayedSteps + 1 : 0;
+        if (strayedSteps == PatienceSteps)
+            Changes.Set(Trait.Layer, Weapon.Object, Layer.Aloof);
     }
 
     /// <summary>The jet drives him away from where it points: down unless the stick says otherwise.</summary>
