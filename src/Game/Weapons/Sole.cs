@@ -11,9 +11,9 @@ public class Sole : Component
     protected override void OnContactBegin(in Contact contact)
     {
         Foot.Touch(contact);
-        // A blade that runs along the ground hurts the foot through it.
-        if (contact.OtherObject.Layer == Layer.Lava)
-            AreaDamage.Of(contact.Other)?.Touch(Foot.Object);
+        // A blade that runs along the ground hurts the foot through it, and so does whatever else is dangerous in an arena.
+        if (AreaDamage.Of(contact.Other) is { Owner: null } danger)
+            danger.Touch(Foot.Object);
     }
 
     protected override void OnContactStay(in Contact contact) => Foot.Stay(contact);

@@ -17,9 +17,11 @@ public sealed class SoleTests : IDisposable
     [InlineData("boots", "drain", 0.8f)]
     [InlineData("boots", "spikes", 0.9f)]
     [InlineData("boots", "saw", 0.8f)]
+    [InlineData("boots", "steel ball", 0.8f)]
     [InlineData("wheels", "drain", 0.8f)]
     [InlineData("wheels", "spikes", 0.9f)]
     [InlineData("wheels", "saw", 0.8f)]
+    [InlineData("wheels", "steel ball", 0.8f)]
     public void What_feet_wear_is_no_shelter_from_what_hurts(string weapon, string danger, float left)
     {
         var place = new Vector2(-30, 0);
@@ -33,7 +35,7 @@ public sealed class SoleTests : IDisposable
                     new Box(12, 1),
                     new KillZone { Harm = 0.2f },
                 },
-                _ => new SceneObject("Saw", Layer.Lava, place)
+                _ => new SceneObject(danger, danger == "saw" ? Layer.Lava : Layer.Loose, place)
                 {
                     new Box(12, 1),
                     new RepellingSurface { Speed = 38 },

@@ -51,7 +51,7 @@ public sealed class MagicHat : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Health.Of(other.Object) is { IsDead: false } fighter && !swallowed.Contains(fighter) && !mercy.Spares(fighter))
+        if (Guests.Of(other.Object) is { IsDead: false } fighter && !swallowed.Contains(fighter) && !mercy.Spares(fighter))
             swallowed.Add(fighter);
     }
 

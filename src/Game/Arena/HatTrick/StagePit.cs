@@ -59,7 +59,7 @@ public sealed class StagePit : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Health.Of(other.Object) is { IsDead: false } fighter && !fallen.Contains(fighter))
+        if (Guests.Of(other.Object) is { IsDead: false } fighter && !fallen.Contains(fighter))
             fallen.Add(fighter);
     }
 

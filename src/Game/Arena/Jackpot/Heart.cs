@@ -22,7 +22,7 @@ public sealed class Heart : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (!Object.Active || Health.Of(other.Object) is not { IsDead: false } fighter)
+        if (!Object.Active || Guests.Of(other.Object) is not { IsDead: false } fighter)
             return;
         fighter.Heal(Healing);
         Object.PlaySound(Chime, 0.4f);

@@ -66,7 +66,7 @@ public sealed class Goal : Component
     protected override void OnContactBegin(in Contact contact)
     {
         var ball = contact.OtherObject.Get<StadiumBall>();
-        if (ball == null && !Layer.IsBody(contact.Other.Object.Layer) || World.Time.Now < next)
+        if (ball == null && Guests.Of(contact.Other.Object) == null || World.Time.Now < next)
             return;
         next = World.Time.Now + SecondsBetweenGoals;
         Board.Count(Side);

@@ -68,7 +68,7 @@ public sealed class DustDevil : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Health.Of(other.Object) is not { IsDead: false } fighter || mercy.Spares(fighter))
+        if (Guests.Of(other.Object) is not { IsDead: false } fighter || mercy.Spares(fighter))
             return;
         mercy.Spare(fighter, Respite);
         caught.Add(fighter);

@@ -47,7 +47,7 @@ public sealed class HealingHeart : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Health.Of(other.Object) is not { IsDead: false, Team: not ReturningEnemy.Team } hero)
+        if (Guests.Of(other.Object) is not { IsDead: false, Team: not ReturningEnemy.Team } hero)
             return;
         hero.Heal();
         Object.PlaySound(Taken, 0.5f);

@@ -68,7 +68,7 @@ public sealed class TrackObstacle : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (Health.Of(contact.OtherObject) is not { } rider || caught != null)
+        if (Guests.Of(contact.OtherObject) is not { } rider || caught != null)
             return;
         (caught, throwDirection) = (rider, (rider.Chest.Position - contact.Point).Unit());
         // Met head on, it sends him over or under it.
