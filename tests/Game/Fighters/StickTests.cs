@@ -61,6 +61,30 @@ public sealed class StickTests : IDisposable
         Assert.Equal(1, left.Direction.X, 3);
     }
 
+    /// <summary>However fast it was pushed, and wherever the finger came down.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0.45f, 3)]
+    public void A_finger_that_has_pushed_it_along_turns_around_as_it_comes_back(float start, int frames)
+    {
+        var (scale, at) = (world.Pages.Scale, Ring.Centre + new Vector2(start, 0) * Ring.Size);
+        Touch(at * scale);
+        for (var frame = 1; frame <= frames; frame++)
+            Slide(new(0.4f * Ring.Size.X / frames, 0));
+        Slide(new(-2, 3));
+        Assert.InRange(left.Direction.X, 0.8f, 1);
+        for (var frame = 0; frame < 40; frame++)
+            Slide(new(-0.02f * Ring.Size.X, 0));
+        Assert.InRange(left.Direction.X, -1, -0.8f);
+
+        void Slide(Vector2 way)
+        {
+            at += way;
+            world.Input.Slide(1, at * scale);
+            world.Frame(0.02f);
+        }
+    }
+
     [Fact]
     public void Whoever_chose_buttons_uses_them_with_several_fingers_at_once_and_by_keys()
     {

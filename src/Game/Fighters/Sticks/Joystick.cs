@@ -24,6 +24,9 @@ public abstract class Joystick : Component, ITouchable
         knobColour = Color.White;
     private bool held;
 
+    /// <summary>How far out the finger has been at the least, in full pushes: from there it pulls the stick along.</summary>
+    private float reach;
+
     /// <summary>When keys or a pad have last had it, in real time.</summary>
     private double lastPush = double.NegativeInfinity;
 
@@ -79,7 +82,11 @@ public abstract class Joystick : Component, ITouchable
         Show(direction.AtMost(1), World.Time.Real < lastPush + SecondsBetweenKeys);
     }
 
-    public void PointerDown(in Pointer pointer) => Drag(pointer);
+    public void PointerDown(in Pointer pointer)
+    {
+        reach = float.PositiveInfinity;
+        Drag(pointer);
+    }
 
     public void PointerDrag(in Pointer pointer) => Drag(pointer);
 
@@ -102,10 +109,10 @@ public abstract class Joystick : Component, ITouchable
         Fade(1);
         var ring = Place.On(Object);
         var raw = (ring.ToOwn(pointer.Position) / ring.Size - new Vector2(0.5f)) / FingerTravel;
-        var input = raw.AtMost(1);
-        Show(input, true);
-        if (input != raw)
-            Follow(pointer.Moved);
+        Show(raw.AtMost(1), true);
+        // Only by as much as the finger goes too far: moved along with it, the ring would never let it around or back.
+        reach = Math.Clamp(raw.Length(), 1, reach);
+        Follow((raw - raw.AtMost(reach)) * FingerTravel * place.Size * Object.LocalScale);
     }
 
     private void Follow(Vector2 way)
