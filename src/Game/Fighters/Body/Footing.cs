@@ -29,19 +29,15 @@ public sealed class Footing : Component
     private const float Deepest = 500,
         SpringSpeed = 25;
 
-    /// <summary>What is faster was put elsewhere, and takes nobody along.</summary>
-    private const float FastestGround = 60;
+    /// <summary>What the foot stands on.</summary>
+    private readonly MovingGround ground = new();
 
     private int liftSteps;
 
     private float boundSpeed;
 
-    /// <summary>What the foot stands on.</summary>
-    private SceneObject? ground;
-
     /// <summary>On whose body it stands; none where it has ground.</summary>
     private Fighter? carrier;
-    private Vector2 groundPlace;
     private float groundSpeed,
         beltSpeed;
 
@@ -63,11 +59,7 @@ public sealed class Footing : Component
         && thing is { Layer: Layer.Ground, Tag: Tags.Ground or Tags.SpringGround };
 
     /// <summary>How far the ground went in the meantime is no speed of it.</summary>
-    protected override void OnEnable()
-    {
-        if (ground.IsAlive())
-            groundPlace = ground.Position;
-    }
+    protected override void OnEnable() => ground.StandOn(ground.Piece);
 
     protected override void OnStep()
     {
@@ -160,20 +152,17 @@ public sealed class Footing : Component
 
     private void StandOn(SceneObject piece)
     {
-        if (ground != piece)
-            (ground, groundPlace) = (piece, piece.Position);
+        if (ground.Piece != piece)
+            ground.StandOn(piece);
     }
 
     private void Ride()
     {
-        if (!ground.IsAlive())
+        if (ground.Piece is not { } piece)
             return;
-        groundSpeed = (ground.Position.X - groundPlace.X) / World.Time.Step;
-        if (MathF.Abs(groundSpeed) > FastestGround)
-            groundSpeed = 0;
+        groundSpeed = ground.Velocity().X;
         // It has a speed, and yet it is always in the same place.
-        beltSpeed = ground.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0;
-        groundPlace = ground.Position;
+        beltSpeed = piece.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0;
     }
 
     private void Stand()

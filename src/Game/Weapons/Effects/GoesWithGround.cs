@@ -1,3 +1,5 @@
+using Brivo.Fighters;
+
 namespace Brivo.Weapons;
 
 /// <summary>Takes its object along with the ground on which it is shown, wherever that goes.</summary>
@@ -5,14 +7,7 @@ public sealed class GoesWithGround : Component
 {
     private const float Above = 0.5f;
 
-    /// <summary>What is faster was put elsewhere, as a trunk that has sunk and comes anew from above. What went down with it is back where it was shown.</summary>
-    private const float FastestGround = 60;
-
-    private SceneObject? ground;
-
-    /// <summary>A place on the ground, in its own units, and where that was in the step before.</summary>
-    private Vector2 place,
-        last;
+    private readonly MovingGround ground = new();
 
     /// <summary>So far it has gone along.</summary>
     private Vector2 carried;
@@ -26,21 +21,17 @@ public sealed class GoesWithGround : Component
     protected override void OnEnable()
     {
         var here = Object.Position;
-        ground = World.Physics.Ray(here + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))?.Collider.Object;
-        if (ground == null)
-            return;
-        place = StaysOnTop ? Vector2.Zero : ground.ToLocal(here);
-        (last, carried) = (ground.ToWorld(place), Vector2.Zero);
+        var below = World.Physics.Ray(here + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))?.Collider.Object;
+        ground.StandOn(below, StaysOnTop ? Vector2.Zero : below?.ToLocal(here) ?? Vector2.Zero);
+        carried = Vector2.Zero;
     }
 
     protected override void OnStep()
     {
-        if (!ground.IsAlive())
+        if (ground.Piece == null)
             return;
-        var way = ground.ToWorld(place) - last;
-        last += way;
-        if (way.Length() > FastestGround * World.Time.Step)
-            (ground, way) = (null, -carried);
+        // Where the ground was put elsewhere, what went down with it is back where it was shown.
+        var way = ground.Way() ?? -carried;
         carried += way;
         Object.Carry(way);
     }

@@ -16,9 +16,6 @@ public sealed class ShovelRide : Ability
         HighestFallSpeed = 26,
         Gravity = 42;
 
-    /// <summary>What is faster was put elsewhere, and takes nobody along.</summary>
-    private const float FastestGround = 60;
-
     /// <summary>The blade points down.</summary>
     private const float UprightTurn = 180;
 
@@ -26,14 +23,13 @@ public sealed class ShovelRide : Ability
 
     private const int StepsBetweenLandings = 15;
 
+    private readonly MovingGround ground = new();
     private SceneObject[] landings = [],
         clods = [];
     private Vector2 way;
 
-    /// <summary>What he hops on, and how fast that goes: a vehicle would drive off below him.</summary>
-    private SceneObject? ground;
-    private float groundPlace,
-        groundSpeed;
+    /// <summary>How fast that goes on which he hops: a vehicle would drive off below him.</summary>
+    private float groundSpeed;
     private int pauseStepsLeft;
 
     protected override void Make()
@@ -45,7 +41,8 @@ public sealed class ShovelRide : Ability
     protected override void Begin()
     {
         Play(Shovel.Mount);
-        (ground, groundSpeed) = (null, Owner.Flying ? 0 : Owner.GroundSpeed);
+        ground.StandOn(null);
+        groundSpeed = Owner.Flying ? 0 : Owner.GroundSpeed;
         (way, pauseStepsLeft) = (new Vector2(Aim.X * RunSpeed + groundSpeed, GroundHopSpeed), StepsBetweenLandings);
         FreeWrist();
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
@@ -93,7 +90,8 @@ public sealed class ShovelRide : Ability
 
     private void HopOn()
     {
-        FollowGround();
+        if (ground.Piece != null)
+            groundSpeed = ground.Velocity().X;
         var body = Weapon.Body!;
         var stick = Owner.Health.IsStunned ? Vector2.Zero : Owner.Direction;
         // Held down, the stick brings him down faster.
@@ -108,16 +106,6 @@ public sealed class ShovelRide : Ability
         Ride(body, new(0, Shovel.TreadAt), UprightTurn);
     }
 
-    private void FollowGround()
-    {
-        if (!ground.IsAlive())
-            return;
-        groundSpeed = (ground.Position.X - groundPlace) / World.Time.Step;
-        groundPlace = ground.Position.X;
-        if (MathF.Abs(groundSpeed) > FastestGround)
-            (ground, groundSpeed) = (null, 0);
-    }
-
     private void FeelGround()
     {
         var body = Weapon.Body!;
@@ -128,7 +116,7 @@ public sealed class ShovelRide : Ability
             && World.Physics.Ray(body.Position, body.Object.Up, Shovel.PointAt + 0.1f - way.Y * World.Time.Step, solid) is { } below
         )
         {
-            (ground, groundPlace) = (below.Collider.Object, below.Collider.Object.Position.X);
+            ground.StandOn(below.Collider.Object);
             Land(below.Point, GroundHopSpeed);
             for (var side = -1; side <= 1; side += 2)
                 if (clods.Free() is { } clod)
