@@ -44,6 +44,7 @@ public sealed class VehicleTests : IDisposable
     [InlineData("ice-cream", "Mountain")]
     [InlineData("portal-gun", "Portal")]
     [InlineData("pickaxe", "Piston")]
+    [InlineData("paintbrush", "Ink floor")]
     public void What_is_put_there_rides_on(string name, string thing)
     {
         var weapon = Fire(name, 0, new(0.8f, -0.6f));

@@ -18,13 +18,17 @@ public sealed class GoesWithGround : Component
     /// <summary>Ground that turns on the spot, such as a cogwheel, leaves it where it is: it would come out below.</summary>
     public bool StaysOnTop { get; init; }
 
-    protected override void OnEnable()
+    /// <summary>Goes with this from now on, where that isn't below it.</summary>
+    public void Follow(SceneObject? thing)
     {
-        var here = Object.Position;
-        var below = World.Physics.Ray(here + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))?.Collider.Object;
-        ground.StandOn(below, StaysOnTop ? Vector2.Zero : below?.ToLocal(here) ?? Vector2.Zero);
+        ground.StandOn(thing, StaysOnTop ? Vector2.Zero : thing?.ToLocal(Object.Position) ?? Vector2.Zero);
         carried = Vector2.Zero;
     }
+
+    protected override void OnEnable() =>
+        Follow(
+            World.Physics.Ray(Object.Position + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))?.Collider.Object
+        );
 
     protected override void OnStep()
     {

@@ -221,6 +221,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.Paintbrush, "paintbrush", "
         new("Ink floor", Layer.Ground, tag: Tags.SpringGround)
         {
             new Box(1, InkFloor.Thick) { Friction = 0.8f },
+            new GoesWithGround(),
             new InkFloor(),
             Drips(),
         };
