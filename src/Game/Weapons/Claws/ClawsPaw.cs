@@ -25,7 +25,7 @@ public sealed class ClawsPaw : Component
         var way = flurry.Owner.Aim * ShoveSpeed;
         if (Health.Of(contact.OtherObject) is { } fighter)
             fighter.Chest.Velocity = fighter.Fighter.Belly.Velocity = way;
-        else if (contact.OtherBody is { Kind: BodyKind.Dynamic } body)
-            body.Velocity = way;
+        else
+            contact.OtherBody?.Sweep(way);
     }
 }

@@ -5,9 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>A beam along its object's own up: it ends at the first thing that it meets, pushes that, and hurts enemies again and again.</summary>
 public sealed class Beam : Component
 {
-    /// <summary>What weighs more gives way less.</summary>
-    private const float MovedMass = 5;
-
     private readonly Line rim = new() { SortLayer = 10, Colour = Lettering.Ink };
     private readonly Line light = new() { SortLayer = 10, Order = 1 };
     private readonly Line core = new() { SortLayer = 10, Order = 2 };
@@ -73,7 +70,7 @@ public sealed class Beam : Component
         if (pushed is not { Kind: BodyKind.Dynamic })
             return;
         restStepsLeft = Pace;
-        pushed.Velocity += Object.Up * (Shove * Math.Min(MovedMass / pushed.Mass, 1));
+        pushed.Shove(Object.Up * Shove);
     }
 
     protected override void OnLateFrame()

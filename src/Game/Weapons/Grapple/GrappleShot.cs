@@ -55,7 +55,7 @@ public sealed class GrappleShot : Ability
     private bool HasWeapon => hook.Prey == null && hook.Caught!.Tag == Tags.WeaponPart;
 
     /// <summary>It has something that lies about. What weapons smash, but nobody moves, holds like any ground.</summary>
-    private bool HasLooseThing => hook.Caught!.Layer == Layer.Loose && hook.Caught.GetAbove<Body>() is { Kind: BodyKind.Dynamic };
+    private bool HasLooseThing => hook.Caught!.GetAbove<Body>().LiesAbout();
 
     /// <summary>He lets go, with all his speed.</summary>
     public void Loosen()
@@ -155,8 +155,8 @@ public sealed class GrappleShot : Ability
             Wind();
         else if (hook.Prey is { } prey)
             prey.Throw(way.Unit() * PullSpeed);
-        else if (!HasWeapon && hook.Caught.GetAbove<Body>() is { } loose)
-            loose.Velocity = way.Unit() * PullSpeed;
+        else if (!HasWeapon)
+            hook.Caught.GetAbove<Body>()?.Sweep(way.Unit() * PullSpeed);
     }
 
     /// <summary>The hook lets go and flies home. It can be shot again as soon as it is there, unless it had somebody.</summary>

@@ -107,10 +107,7 @@ public sealed class HeldHoverboard : HeldWeapon
             return;
         if (contact.OtherObject.Tag == Tags.WeaponPart)
             Energy -= CostOfClash;
-        else if (
-            contact.OtherBody is { Kind: BodyKind.Dynamic } body
-            && (Layer.IsBody(body.Object.Layer) || body.Object.Layer == Layer.Loose)
-        )
+        else if (contact.OtherBody is { } body && (Layer.IsBody(body.Object.Layer) || body.LiesAbout()))
             ride.Grab(body);
     }
 }

@@ -159,7 +159,7 @@ public sealed class HoverboardRide : Ability
         if (steps % StepsPerPulse == 0)
             Pulse();
         if (--heldSteps > 0 && caught.IsAlive() && Vector2.Distance(caught.Position, body.Position) < 4)
-            caught.Velocity = Vector2.Lerp(caught.Velocity, body.Velocity, 0.25f);
+            caught.Sweep(body.Velocity, 0.25f);
     }
 
     private void Pulse()

@@ -48,13 +48,13 @@ public sealed class InkDrop : Component
         var other = contact.OtherObject;
         if (!Object.Active || holds || other.Get<InkDrop>() != null)
             return;
-        if (other.Layer is Layer.Ground or Layer.Lava)
+        if (other.Layer is Layer.Ground or Layer.Lava || contact.OtherBody is not { Kind: BodyKind.Dynamic } part)
         {
             SoundEffects.Play(Paintbrush.Harden);
             Object.Active = false;
             Brush.Floor(contact.Normal);
         }
-        else if (contact.OtherBody is { } part)
+        else
         {
             SoundEffects.Play(Paintbrush.Catch);
             (steps, holds, shape.Enabled, caught) = (0, true, false, Health.Of(other));
@@ -92,6 +92,6 @@ public sealed class InkDrop : Component
         if (thread.Length() > threadLength)
             pull += thread.Unit() * Math.Min(thread.Length() - threadLength, 1) * Stretch;
         foreach (var one in caught?.Parts ?? [part])
-            one.Kick(pull * one.Mass);
+            one.Shove(pull);
     }
 }

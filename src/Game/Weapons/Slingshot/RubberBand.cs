@@ -89,7 +89,7 @@ public sealed class RubberBand : Component
         }
         var way = Middle - part.Position;
         foreach (var pulled in Health.Of(part.Object) is { } prey ? (ReadOnlySpan<Body>)[prey.Chest, prey.Fighter.Belly] : [part])
-            pulled.Velocity += way * PullPerStep;
+            pulled.Shove(way * PullPerStep);
     }
 
     private void FeelForPrey(Vector2 between)

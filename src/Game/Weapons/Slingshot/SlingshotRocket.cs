@@ -55,7 +55,7 @@ public sealed class SlingshotRocket : Component
             SoundEffects.Play(Slingshot.Ignite, 0.5f);
         }
         var fighter = Health.Of(contact.OtherObject);
-        if (fighter == null && (contact.OtherObject.Layer != Layer.Loose || contact.OtherBody is not { Kind: BodyKind.Dynamic }))
+        if (fighter == null && !contact.OtherBody.LiesAbout())
             return;
         hookedSteps = 0;
         if (caught != null)
@@ -90,6 +90,6 @@ public sealed class SlingshotRocket : Component
         if (Health.Of(prey.Object) is { } fighter)
             fighter.Sweep(body.Velocity, HaulShare);
         else
-            prey.Velocity = Vector2.Lerp(prey.Velocity, body.Velocity, HaulShare);
+            prey.Sweep(body.Velocity, HaulShare);
     }
 }

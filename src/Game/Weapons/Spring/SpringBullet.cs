@@ -7,9 +7,6 @@ public sealed class SpringBullet : Component
 {
     private const float KickSpeed = 10;
 
-    /// <summary>What weighs more gives way less: a vehicle hardly at all.</summary>
-    private const float KickedMass = 5;
-
     private const int StepsPerKick = 10;
 
     private int stepsToTighten;
@@ -32,6 +29,6 @@ public sealed class SpringBullet : Component
         if (Health.Of(contact.OtherObject) is { } fighter)
             fighter.Throw(kick);
         else
-            thing.Velocity = Vector2.Lerp(thing.Velocity, kick, Math.Min(1, KickedMass / thing.Mass));
+            thing.Sweep(kick);
     }
 }

@@ -26,7 +26,7 @@ public sealed class SpringBumper : Component
         else if (Health.Of(thing) is { } fighter)
             fighter.Throw(new Vector2(way.X, Math.Max(way.Y, 0.45f)) * BounceSpeed);
         else if (contact.OtherBody is { Kind: BodyKind.Dynamic } loose)
-            loose.Velocity = way * BounceSpeed;
+            loose.Sweep(way * BounceSpeed);
         else
             return;
         restStepsLeft = StepsBetweenLaunches;

@@ -19,10 +19,7 @@ public sealed class WaterJet : Component
     /// <summary>Of what is missing to that speed, in a step.</summary>
     private const float WashShare = 0.11f;
 
-    private const float LooseForce = 60;
-
-    /// <summary>What weighs more gives way less: a vehicle hardly at all.</summary>
-    private const float WashedMass = 2;
+    private const float LooseSpeedPerStep = 1.2f;
 
     private readonly Line rim = new()
     {
@@ -104,8 +101,8 @@ public sealed class WaterJet : Component
             return;
         if (Health.Of(hit.Collider.Object) is { } fighter)
             fighter.Sweep(way * WashSpeed, WashShare);
-        else if (hit.Collider.Body is { Kind: BodyKind.Dynamic } loose)
-            loose.Push(way * (LooseForce * Math.Min(loose.Mass, WashedMass)));
+        else
+            hit.Collider.Body?.Shove(way * LooseSpeedPerStep);
     }
 
     /// <summary>Lays the stream up to what it meets; all of it where that is nothing.</summary>

@@ -54,7 +54,7 @@ public sealed class YoyoGuard : Ability
             yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
             return;
         }
-        intruder.Velocity = way * Math.Max(ReturnSpeed, intruder.Velocity.Length());
+        intruder.Sweep(way * Math.Max(ReturnSpeed, intruder.Velocity.Length()));
         yoyo.Position = intruder.Position - way * Before;
         post = yoyo.Position - Owner.Chest.Position;
     }

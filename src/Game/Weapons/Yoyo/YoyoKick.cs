@@ -8,12 +8,8 @@ public sealed class YoyoKick : Ability
     private const float FlingSpeed = 32,
         KickSpeed = 21;
 
-    private const float PullSpeed = 4;
-
-    private const float LooseForce = 60;
-
-    /// <summary>What weighs more gives way less: a vehicle hardly at all.</summary>
-    private const float PulledMass = 2;
+    private const float PullSpeed = 4,
+        LooseSpeedPerStep = 1.2f;
 
     private const int FlightSteps = 20,
         StepsUntilLeap = 7;
@@ -62,8 +58,8 @@ public sealed class YoyoKick : Ability
         Strike(flying, 25);
         if (Health.Of(caught) is { } prey)
             prey.Throw(-way.Unit() * PullSpeed);
-        else if (caught.GetAbove<Body>() is { Kind: BodyKind.Dynamic } loose)
-            loose.Push(Owner.Aim * (LooseForce * Math.Min(loose.Mass, PulledMass)));
+        else
+            caught.GetAbove<Body>()?.Shove(Owner.Aim * LooseSpeedPerStep);
         if (++caughtSteps <= StepsUntilLeap)
             return;
         Dash(KickSpeed, way.Unit());
