@@ -55,6 +55,20 @@ public sealed class VehicleTests : IDisposable
         Assert.Equal(place, Place(standing), 0.5f);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void What_has_sunk_with_its_ground_is_back_in_its_old_place_only_where_that_makes_sense(bool comesBack)
+    {
+        var thing = fight.World.Spawn(new SceneObject("Thing", at: new(300, 0)) { new GoesWithGround { ComesBack = comesBack } });
+        for (var step = 0; step < 20; step++)
+        {
+            vehicle.Position -= new Vector2(0, 0.5f);
+            fight.World.Play(0.02f);
+        }
+        vehicle.Position += new Vector2(0, 40);
+        fight.World.Play(0.04f);
+        Assert.Equal(comesBack ? 0 : -10, thing.Position.Y, 0.6f);
+    }
+
     private HeldWeapon Fire(string name, int number, Vector2 aim)
     {
         var weapon = Weapon.Find(name)!.GiveTo(Owner);

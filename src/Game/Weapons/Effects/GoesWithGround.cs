@@ -18,6 +18,9 @@ public sealed class GoesWithGround : Component
     /// <summary>Ground that turns on the spot, such as a cogwheel, leaves it where it is: it would come out below.</summary>
     public bool StaysOnTop { get; init; }
 
+    /// <summary>Back where it was shown, once its ground is put elsewhere; else it stays where that has sunk.</summary>
+    public bool ComesBack { get; init; }
+
     /// <summary>Goes with this from now on, where that isn't below it.</summary>
     public void Follow(SceneObject? thing)
     {
@@ -34,8 +37,7 @@ public sealed class GoesWithGround : Component
     {
         if (ground.Piece == null)
             return;
-        // Where the ground was put elsewhere, what went down with it is back where it was shown.
-        var way = ground.Way() ?? -carried;
+        var way = ground.Way() ?? (ComesBack ? -carried : Vector2.Zero);
         carried += way;
         Object.Carry(way);
     }

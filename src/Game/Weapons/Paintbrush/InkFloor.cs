@@ -72,7 +72,7 @@ public sealed class InkFloor : Component
             new(MeetingSize),
             mask: Layer.Mask(Layer.Ground, Layer.Loose)
         );
-        var met = near.Find(other => other != shape);
+        var met = near.Find(other => other != shape && !other.Body.LiesAbout());
         Object.Need<GoesWithGround>().Follow(met?.Object);
         if (met?.Body is not { Kind: BodyKind.Dynamic } vehicle)
             return;

@@ -203,7 +203,12 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
                 Burst = burst,
                 Gulp = gulp,
             },
-            new GoesWithGround { Depth = HalfSize.Y + 0.3f, StaysOnTop = true },
+            new GoesWithGround
+            {
+                Depth = HalfSize.Y + 0.3f,
+                StaysOnTop = true,
+                ComesBack = true,
+            },
             look,
             field,
             burst,
