@@ -45,9 +45,10 @@ public sealed class VehicleTests : IDisposable
     [InlineData("portal-gun", "Portal")]
     [InlineData("pickaxe", "Piston")]
     [InlineData("paintbrush", "Ink floor")]
-    public void What_is_put_there_rides_on(string name, string thing)
+    [InlineData("scepter", "Wall", 2)]
+    public void What_is_put_there_rides_on(string name, string thing, int number = 0)
     {
-        var weapon = Fire(name, 0, new(0.8f, -0.6f));
+        var weapon = Fire(name, number, new(0.8f, -0.6f));
         fight.World.Play(1);
         var standing = Assert.Single(weapon.Things, one => one.Active && one.Name == thing);
         var place = Place(standing);

@@ -5,7 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Takes its object along with the ground on which it is shown, wherever that goes.</summary>
 public sealed class GoesWithGround : Component
 {
-    private const float Above = 0.5f;
+    private const float Above = 0.5f,
+        Nearby = 0.4f;
 
     private readonly MovingGround ground = new();
 
@@ -21,17 +22,20 @@ public sealed class GoesWithGround : Component
     /// <summary>Back where it was shown, once its ground is put elsewhere; else it stays where that has sunk.</summary>
     public bool ComesBack { get; init; }
 
-    /// <summary>Goes with this from now on, where that isn't below it.</summary>
-    public void Follow(SceneObject? thing)
+    /// <summary>Its own shape, where it is solid ground itself: then it goes with what that touches.</summary>
+    public Box? Shape { get; init; }
+
+    protected override void OnEnable()
     {
-        ground.StandOn(thing, StaysOnTop ? Vector2.Zero : thing?.ToLocal(Object.Position) ?? Vector2.Zero);
+        var below =
+            Shape != null
+                ? FindTouched(Shape)
+                : World
+                    .Physics.Ray(Object.Position + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))
+                    ?.Collider.Object;
+        ground.StandOn(below, StaysOnTop ? Vector2.Zero : below?.ToLocal(Object.Position) ?? Vector2.Zero);
         carried = Vector2.Zero;
     }
-
-    protected override void OnEnable() =>
-        Follow(
-            World.Physics.Ray(Object.Position + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))?.Collider.Object
-        );
 
     protected override void OnStep()
     {
@@ -40,5 +44,21 @@ public sealed class GoesWithGround : Component
         var way = ground.Way() ?? (ComesBack ? -carried : Vector2.Zero);
         carried += way;
         Object.Carry(way);
+    }
+
+    private SceneObject? FindTouched(Box shape)
+    {
+        var near = World.Physics.InBox(
+            Object.ToWorld(shape.At),
+            shape.Size * Object.Scale + new Vector2(2 * Nearby),
+            Object.Rotation,
+            Layer.Mask(Layer.Ground, Layer.Loose)
+        );
+        var touched = near.Find(other => other != shape && !other.Body.LiesAbout());
+        // It would stop a vehicle, and press it down.
+        if (touched?.Body is { Kind: BodyKind.Dynamic } vehicle)
+            foreach (var piece in vehicle.Object.GetAllBelow<Collider>())
+                World.Physics.Ignore(shape, piece);
+        return touched?.Object;
     }
 }

@@ -12,8 +12,6 @@ public sealed class InkFloor : Component
 
     private const int Pieces = 16;
 
-    private const float MeetingSize = 1;
-
     private readonly Line rim = new() { InWorld = false, Order = -9 },
         ink = new() { InWorld = false, Order = -8 },
         shine = new() { InWorld = false, Order = -7 };
@@ -44,7 +42,6 @@ public sealed class InkFloor : Component
         (shape.Size, shape.At) = (new(length, Thick), new(length / 2, 0));
         rim.Colour = TeamColour.Bright[Object.Weapon().Team];
         drips.LocalPosition = new(length / 2, 0);
-        HangOn();
         Draw();
     }
 
@@ -62,23 +59,6 @@ public sealed class InkFloor : Component
     {
         swing = Math.Max(0, swing - 1.6f * World.Time.Delta);
         Draw();
-    }
-
-    /// <summary>Hangs on what the drop has met, and goes where that goes.</summary>
-    private void HangOn()
-    {
-        var near = World.Physics.InBox(
-            Object.Position + Object.Right * length,
-            new(MeetingSize),
-            mask: Layer.Mask(Layer.Ground, Layer.Loose)
-        );
-        var met = near.Find(other => other != shape && !other.Body.LiesAbout());
-        Object.Need<GoesWithGround>().Follow(met?.Object);
-        if (met?.Body is not { Kind: BodyKind.Dynamic } vehicle)
-            return;
-        // It would stop it, and press it down.
-        foreach (var piece in vehicle.Object.GetAllBelow<Collider>())
-            World.Physics.Ignore(shape, piece);
     }
 
     private void Draw()

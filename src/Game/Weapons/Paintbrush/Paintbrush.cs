@@ -217,14 +217,17 @@ public sealed class Paintbrush() : Weapon(WeaponKind.Paintbrush, "paintbrush", "
         };
     }
 
-    public static SceneObject Floor() =>
-        new("Ink floor", Layer.Ground, tag: Tags.SpringGround)
+    public static SceneObject Floor()
+    {
+        var shape = new Box(1, InkFloor.Thick) { Friction = 0.8f };
+        return new("Ink floor", Layer.Ground, tag: Tags.SpringGround)
         {
-            new Box(1, InkFloor.Thick) { Friction = 0.8f },
-            new GoesWithGround(),
+            shape,
             new InkFloor(),
+            new GoesWithGround { Shape = shape },
             Drips(),
         };
+    }
 
     public static SceneObject Crate()
     {

@@ -145,11 +145,13 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
     }
 
     /// <summary>Stands in the air where it was called. It carries whoever is on it, and stops the weapons and shots of enemies.</summary>
-    public static SceneObject Wall() =>
-        new("Wall", Layer.Ground, tag: Tags.Ground)
+    public static SceneObject Wall()
+    {
+        var shape = new Box(5, 0.8f) { Friction = 0.8f };
+        return new("Wall", Layer.Ground, tag: Tags.Ground)
         {
             new Body { Kind = BodyKind.Kinematic },
-            new Box(5, 0.8f) { Friction = 0.8f },
+            shape,
             new SceneObject("Face", Layer.Weapon0) { new Box(5, 0.8f) },
             new SceneObject("Crystal") { new Sprite("scepter-wall") { Order = -2 } },
             new SceneObject("Light")
@@ -170,7 +172,9 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             },
             new Lifetime { Steps = 160 },
             new GivesWay(),
+            new GoesWithGround { Shape = shape },
         };
+    }
 
     private static SceneObject CometShot()
     {
