@@ -28,8 +28,15 @@ public static class LevelStarts
     private static Vector2 Free(Vector2 feet, Footprint[] solid)
     {
         var near = Array.FindAll(solid, piece => Math.Abs(piece.Centre.X - feet.X) < (piece.Bounds.Width + Room.Size.X) / 2);
-        while (Array.Exists(near, piece => piece.Touches(Room with { Centre = Room.Centre + feet })))
-            feet.Y += Rise;
+        for (var place = 0; place < near.Length; place++)
+            if (Holds(near[place]))
+            {
+                while (Holds(near[place]))
+                    feet.Y += Rise;
+                place = -1;
+            }
         return feet;
+
+        bool Holds(in Footprint piece) => piece.Touches(Room with { Centre = Room.Centre + feet });
     }
 }
