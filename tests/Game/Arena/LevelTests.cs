@@ -30,24 +30,35 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((false, true), (IsSolid(-5), IsSolid(5)));
     }
 
-    /// <summary>It held him by the neck, or squeezed him flat and shot him up into the sky.</summary>
+    /// <summary>It held him by the neck, or squeezed him flat and shot him up into the sky. Out of a wall of many he climbed from one to the next.</summary>
     [Theory]
-    [InlineData(12.5f, 1.25f, 4)]
-    [InlineData(12.5f, 1.25f, 2.5f)]
-    [InlineData(10, 6, 3)]
-    [InlineData(25, 12.5f, 6.25f)]
-    [InlineData(40, 19.5f, 9.75f)]
-    [InlineData(5, 7.5f, 3.75f, 5)]
-    public void Whoever_is_in_a_block_as_it_turns_solid_stands_on_it_then(float width, float height, float middle, float island = 60)
+    [InlineData(12.5f, 1.25f, 4, 4.625f)]
+    [InlineData(12.5f, 1.25f, 2.5f, 3.125f)]
+    [InlineData(10, 6, 3, 0)]
+    [InlineData(25, 12.5f, 6.25f, 12.5f)]
+    [InlineData(40, 19.5f, 9.75f, 19.5f)]
+    [InlineData(5, 7.5f, 3.75f, 7.5f, 5)]
+    [InlineData(2.5f, 15, 7.5f, 0, 60, 6)]
+    public void Whoever_is_in_a_block_as_it_turns_solid_comes_out_of_it(
+        float width,
+        float height,
+        float middle,
+        float feet,
+        float island = 60,
+        int pieces = 1
+    )
     {
-        Build(new(0, new(0, -1), 0, new(island, 2)), new(23, new(0, middle), 0, new(width, height)));
-        // It is solid for the first steps, too.
-        world.Play(0.1f);
+        var part = height / pieces;
+        Build([
+            new(0, new(0, -1), 0, new(island, 2)),
+            .. Enumerable
+                .Range(0, pieces)
+                .Select(n => new TileData(23, new(0, middle - height / 2 + (n + 0.5f) * part), 0, new(width, part))),
+        ]);
         var fighter = world.Fighter(new Vector2(0.5f, FighterTemplate.HipHeight));
         var highest = fighter.Chest.HighestIn(4.5f);
-        var top = middle + height / 2;
-        Assert.InRange(highest - top, 3, 4);
-        Assert.InRange(fighter.Chest.Position.Y - top, 3, 4);
+        Assert.InRange(highest - feet, 3, 4);
+        Assert.InRange(fighter.Chest.Position.Y - feet, 3, 4);
     }
 
     /// <summary>Blocks threw him up to thirty units high. A roof over him is no reason to climb, nor is what lets him through.</summary>
@@ -66,10 +77,10 @@ public sealed class LevelTests : IDisposable
     [InlineData(20, 2.5f, 6.25f)]
     [InlineData(5, 5.5f, 5.5f)]
     [InlineData(7.5f, 7.5f, 7.5f)]
+    [InlineData(15, 5, 5)]
     public void Nobody_comes_out_of_a_block_through_the_roof(float width, float height, float roof)
     {
         Build(Floor, new(0, new(0, roof + 1), 0, new(60, 2)), new(23, new(0, height / 2), 0, new(width, height)));
-        world.Play(0.1f);
         var fighter = world.Fighter(new Vector2(0.5f, FighterTemplate.HipHeight));
         Assert.InRange(fighter.Chest.HighestIn(4.5f), 0, 6);
     }

@@ -31,6 +31,7 @@ internal static class LevelAssembler
         foreach (var thing in things)
             if (thing.Get<Body>() != null)
                 thing.Add(new VanishesWhenLost());
+        things.Add(new SceneObject("Exits") { new GhostExits() });
         return things;
     }
 

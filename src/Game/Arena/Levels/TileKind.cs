@@ -61,7 +61,7 @@ public sealed record TileKind
             ("BLINKER", "KHỐI NHẤP NHÁY"),
             ("Solid for three seconds, gone for three.", "Ba giây rắn, ba giây biến mất."),
             new(0x2bb7e8, 0x1784b4, 0xa5e9ff) { Emblem = "tile-clock" },
-            data => BlinkerTile.Build(data, count: 0)
+            data => BlinkerTile.Build(data, late: false)
         ),
         new(
             ("MELTING ICE", "BĂNG TAN"),
@@ -220,7 +220,7 @@ public sealed record TileKind
             ("LATE BLINKER", "NHẤP NHÁY TRỄ"),
             ("Gone while the other one is solid.", "Biến mất khi loại kia còn rắn."),
             new(0xb05ae0, 0x7a34a6, 0xe6bcff) { Emblem = "tile-clock" },
-            data => BlinkerTile.Build(data, count: 147)
+            data => BlinkerTile.Build(data, late: true)
         )
         {
             IsOpenAtFirst = true,

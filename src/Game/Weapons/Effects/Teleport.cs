@@ -10,7 +10,7 @@ public static class Teleport
         AboveChest = 1.7f;
 
     /// <summary>By which he can duck.</summary>
-    private const float Give = 0.2f;
+    private const float Give = 0.3f;
 
     /// <summary>From there on, the steps grow with the way.</summary>
     private const float Near = 8;
@@ -20,12 +20,13 @@ public static class Teleport
 
     /// <summary>So much farther he rather goes than through a wall that he isn't in, or to where he only falls.</summary>
     private const float WayAroundWall = 5,
-        WayToGround = 16;
+        WayToGround = 50;
 
     /// <summary>Puts his chest at a place, or at the nearest one where all of him is clear of walls. Every part keeps its pose and its speed.</summary>
-    public static void Move(Fighter fighter, Vector2 to)
+    /// <param name="open">Walls that weren't there a moment ago, and so are on nobody's way.</param>
+    public static void Move(Fighter fighter, Vector2 to, ISet<Collider>? open = null)
     {
-        to = Room(fighter, to);
+        to = Room(fighter, to, open);
         var way = to - fighter.Chest.Position;
         foreach (var part in fighter.Object.GetAllBelow<Body>())
             if (part.Simulated && part.Object.GetAbove<Teleportable>() is not { Enabled: true })
@@ -57,7 +58,7 @@ public static class Teleport
     }
 
     /// <summary>The nearest place for his chest that is clear of walls, with what lies between and below; that one itself where there is none.</summary>
-    private static Vector2 Room(Fighter fighter, Vector2 near)
+    private static Vector2 Room(Fighter fighter, Vector2 near, ISet<Collider>? open)
     {
         var physics = fighter.World.Physics;
         var (scale, solid) = (fighter.Object.Scale.Y, Layer.Mask(Layer.Ground));
@@ -65,31 +66,37 @@ public static class Teleport
             new Vector2(2 * HalfWidth, BelowChest + AboveChest - Give) * scale,
             new Vector2(0, (AboveChest - BelowChest) / 2) * scale
         );
-        var (from, wall) = (near, physics.Point(near, solid));
-        // He stands on what is right below, or the nearest clear place might be beside it, over the abyss.
-        if (physics.Ray(near, -Vector2.UnitY, BelowChest * scale, solid) is { } ground)
-        {
-            var standing = near with { Y = ground.Point.Y + BelowChest * scale };
-            // Where there is no room on it, there may be beside it.
-            near = wall != null || IsClear(standing) ? standing : near + new Vector2(0, Give);
-        }
-        var hadGround = Footing.IsBelow(physics, near);
-        var (best, least) = (near, Farthest);
-        for (var away = 0f; away < least; away += Math.Max(1, away / Near) / 2)
+        var (wall, hadGround) = (physics.Point(near, solid), Footing.IsBelow(physics, near));
+        var (best, least) = (Standing(near), Farthest);
+        if (wall == null && IsClear(best))
+            return best;
+        for (var away = 0.5f; away < least; away += Math.Max(1, away / Near) / 2)
         // Upwards first: so one comes to stand on what is below.
-        for (var turn = 0; turn < (away == 0 ? 1 : 16); turn++)
+        for (var turn = 0; turn < 16; turn++)
         {
-            var place = near + new Vector2(0, away).Turned((turn + 1) / 2 * (turn % 2 == 0 ? 22.5f : -22.5f));
+            var place = Standing(near + new Vector2(0, away).Turned((turn + 1) / 2 * (turn % 2 == 0 ? 22.5f : -22.5f)));
             if (!IsClear(place))
                 continue;
             var way =
-                away
-                + (physics.Line(place, from, solid) is { Collider: var first } && first != wall ? WayAroundWall : 0)
+                Vector2.Distance(near, place)
+                + (IsOpen(place) ? 0 : WayAroundWall)
                 + (hadGround && !Footing.IsBelow(physics, place) ? WayToGround : 0);
             if (way < least)
                 (best, least) = (place, way);
         }
         return best;
+
+        // He stands on what is right below, or the nearest clear place might be beside it, over the abyss.
+        Vector2 Standing(Vector2 place) =>
+            physics.Ray(place, -Vector2.UnitY, BelowChest * scale, solid) is { } ground
+                ? place with
+                {
+                    Y = ground.Point.Y + BelowChest * scale,
+                }
+                : place;
+
+        bool IsOpen(Vector2 place) =>
+            physics.Line(place, near, solid) is not { Collider: var first } || first == wall || open?.Contains(first) == true;
 
         bool IsClear(Vector2 place) => physics.InBox(place + middle, size, 0, Layer.Mask(Layer.Ground, Layer.Lava)).Count == 0;
     }

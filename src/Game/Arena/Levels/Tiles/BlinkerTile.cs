@@ -5,20 +5,31 @@ public sealed class BlinkerTile : GhostTile
 {
     private const int Period = 150;
 
-    public int StepsSinceChange { get; private set; }
+    /// <summary>By which the late ones come after the others.</summary>
+    private const int Delay = 3;
 
-    /// <param name="count">Decides when it changes first.</param>
-    public static SceneObject Build(TileData data, int count)
+    private int stepsSinceChange;
+
+    /// <summary>It begins as a ghost.</summary>
+    public required bool IsLate { get; init; }
+
+    public static SceneObject Build(TileData data, bool late)
     {
         var block = PlainTiles.Still(data);
-        block.Add(new BlinkerTile { StepsSinceChange = count });
+        block.Add(new BlinkerTile { IsLate = late });
         return block;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (IsLate)
+            (stepsSinceChange, IsSolid) = (-Delay, false);
     }
 
     protected override void OnStep()
     {
-        if (++StepsSinceChange >= Period)
-            (StepsSinceChange, IsSolid) = (0, !IsSolid);
-        base.OnStep();
+        if (++stepsSinceChange >= Period)
+            (stepsSinceChange, IsSolid) = (0, !IsSolid);
     }
 }
