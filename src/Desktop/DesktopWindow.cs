@@ -10,6 +10,7 @@ namespace Brivo;
 public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
 {
     private readonly LaunchOptions options;
+    private readonly Point size;
     private readonly GraphicsDeviceManager graphics;
     private readonly Canvas canvas;
     private readonly Task<World> worldTask;
@@ -24,10 +25,12 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
     public DesktopWindow(LaunchOptions options, Task<World> coming)
     {
         this.options = options;
+        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        size = options.Size ?? SizeOn(screen.Width, screen.Height);
         graphics = new GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = options.Size.X,
-            PreferredBackBufferHeight = options.Size.Y,
+            PreferredBackBufferWidth = size.X,
+            PreferredBackBufferHeight = size.Y,
             HardwareModeSwitch = false,
             PreferredDepthStencilFormat = DepthFormat.None,
         };
@@ -46,6 +49,13 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
     private GameServices Outside => World.Shared<GameServices>()!;
 
     private Setting<bool> FillsScreen => World.Shared<LocalProfile>()!.FillsScreen;
+
+    /// <summary>The usual size, or as much of it as leaves room for the bars around the window. A laptop that shows everything larger counts as a small screen.</summary>
+    public static Point SizeOn(int width, int height)
+    {
+        var share = Math.Min(1, Math.Min(width / 1300f, height / 850f));
+        return new((int)(1280 * share), (int)(720 * share));
+    }
 
     protected override void LoadContent()
     {
@@ -129,8 +139,8 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         foreach (var (level, text) in world.Log.Lines)
             Tell(level, text);
         world.Log.Written += Tell;
-        world.Input.Screen = options.Size.ToVector2();
-        canvas.Prepare(world, options.Size.X, options.Size.Y);
+        world.Input.Screen = size.ToVector2();
+        canvas.Prepare(world, size.X, size.Y);
         return world;
     }
 

@@ -19,7 +19,8 @@ public sealed class LaunchOptions
 
     public bool FullScreen { get; private set; }
 
-    public Point Size { get; private set; } = new(1280, 720);
+    /// <summary>None: the usual one.</summary>
+    public Point? Size { get; private set; }
 
     public string? ScreenshotFile { get; private set; }
 
@@ -60,7 +61,7 @@ public sealed class LaunchOptions
                 return ScreenshotDelay >= 0;
             case "--size"
                 when value.Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y):
-                Size = new Point(x, y);
+                Size = new(x, y);
                 return x is > 0 and <= Largest && y is > 0 and <= Largest;
             default:
                 return false;

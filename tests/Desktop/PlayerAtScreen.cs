@@ -21,7 +21,10 @@ internal sealed partial class PlayerAtScreen : IDisposable
         // Whoever is new would be asked for his language, offered the tutorial and shown the prizes first.
         Directory.CreateDirectory(Path.Combine(home, "Brivo"));
         File.WriteAllText(Path.Combine(home, "Brivo", "preferences.json"), """{ "tutorial.done": 1, "language": 1, "prizes.seen": 1 }""");
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Brivo.dll")]) { RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Brivo.dll"), "--size", "1280x720"])
+        {
+            RedirectStandardError = true,
+        };
         start.Environment["XDG_CONFIG_HOME"] = home;
         program = Process.Start(start)!;
         program.ErrorDataReceived += (_, line) => told.Add(line.Data ?? "");

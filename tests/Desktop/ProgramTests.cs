@@ -57,6 +57,19 @@ public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<P
         Assert.Contains("\"match.mode\": 3", player.EndProgram());
     }
 
+    /// <summary>The last two are full-HD laptops that show everything half or twice as large.</summary>
+    [Theory]
+    [InlineData(1920, 1080, 1280)]
+    [InlineData(1366, 768, 1100)]
+    [InlineData(1280, 720, 1000)]
+    [InlineData(960, 540, 750)]
+    public void The_window_is_large_but_leaves_room_for_its_title_and_for_a_bar_below(int width, int height, int least)
+    {
+        var size = DesktopWindow.SizeOn(width, height);
+        Assert.InRange(size.X, least, width - 16);
+        Assert.InRange(size.Y, 0, height - 79);
+    }
+
     /// <summary>Writes among the results of the tests.</summary>
     public sealed class Printer(IMessageSink sink)
     {
