@@ -28,6 +28,9 @@ public sealed class ScrollView : Component, ITouchable
     /// <summary>How far it has been pulled past its ends.</summary>
     private float beyond;
 
+    /// <summary>Where it stood as a frame began.</summary>
+    private (long Frame, float Position, float Beyond) before;
+
     private float speed;
     private double movedAt;
     private bool held;
@@ -110,11 +113,15 @@ public sealed class ScrollView : Component, ITouchable
         content.AnchorMax = Anchor.TopRight;
         var (view, size) = (Place.On(Object).Size.Y, Place.On(content.Object).Size.Y);
         room = Math.Max(0, size - view);
-        content.At = new Vector2(0, position * room + beyond * Stretch);
+        if (before.Frame != World.Time.Frame)
+            before = (World.Time.Frame, position, beyond);
+        var share = World.Interpolation.Share;
+        var shown = MathHelper.Lerp(before.Position, position, share);
+        content.At = new Vector2(0, shown * room + MathHelper.Lerp(before.Beyond, beyond, share) * Stretch);
         if (Bar == null)
             return;
         Bar.Span = size > 0 ? Math.Min(1, view / size) : 1;
-        Bar.Show(1 - position);
+        Bar.Show(1 - shown);
     }
 
     protected internal override void OnCreate() =>

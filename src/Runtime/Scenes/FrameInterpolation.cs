@@ -3,6 +3,9 @@ namespace Brivo.Runtime;
 /// <summary>Shows a world as it is between two of its frames, so that it moves smoothly on a screen with more pictures a second.</summary>
 internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime time)
 {
+    /// <summary>How far what is shown has come from the frame before to the last one: 0 to 1, which it is while nothing is painted.</summary>
+    public float Share { get; private set; } = 1;
+
     /// <summary>Notes where everything is before a frame moves it.</summary>
     public void Remember()
     {
@@ -17,6 +20,7 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime t
     /// <summary>Puts everything between its places before and after the last frame, for painting only: <see cref="ShowNow"/> must follow.</summary>
     public void Show(float share)
     {
+        Share = share;
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
             root.ShowBetween(time.Frame, share);
@@ -27,6 +31,7 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime t
 
     public void ShowNow()
     {
+        Share = 1;
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
             root.ShowNow();

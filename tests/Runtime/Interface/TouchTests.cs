@@ -154,6 +154,21 @@ public class TouchTests
     }
 
     [Fact]
+    public void What_is_scrolled_is_shown_on_its_way_between_two_frames()
+    {
+        var list = PageHands.At(0, 0);
+        list.Need<Place>().Size = new(100, 500);
+        var hand = new PageHands(new SceneObject("view") { Place.Fixed(Anchor.BottomLeft, 0, 0, 100, 100), new ScrollView(), list });
+        hand.Down(1, 50, 10);
+        hand.Slide(1, 50, 30);
+        hand.World.Input.Slide(1, new(50, 70));
+        hand.World.Run(0.02);
+        hand.World.Interpolation.Show(0.25f);
+        Layout.Arrange(hand.World.Roots().First());
+        Assert.Equal(30, Place.On(list).Bounds.High.Y - 100, 0.1f);
+    }
+
+    [Fact]
     public void A_grid_comes_to_rest_where_its_rows_are_whole()
     {
         var cells = new SceneObject("cells")
