@@ -14,12 +14,16 @@ public sealed class KeyCursor(MapEditor editor) : Overlay
     private const float TopSpeed = 900;
 
     private Vector2 at;
+
+    /// <summary>Its way in the last frame.</summary>
+    private Vector2 way;
     private float speed;
     private bool shown,
         down;
 
     protected override void OnFrame()
     {
+        way = default;
         // Panels have their own way with keys, and in a test they steer the fighter.
         if (editor.TestPlay.IsRunning || editor.Page.LevelPages.IsOpen)
         {
@@ -47,7 +51,7 @@ public sealed class KeyCursor(MapEditor editor) : Overlay
     {
         if (!shown)
             return;
-        var place = at / World.Pages.Scale;
+        var place = (at - way * (painter.Behind / World.Time.Step)) / World.Pages.Scale;
         painter.Ring(place, down ? 12 : 17, 9, Hue.Ink);
         painter.Ring(place, down ? 12 : 17, 4, Color.White);
         painter.Disc(place, 3, Color.White);
@@ -75,7 +79,9 @@ public sealed class KeyCursor(MapEditor editor) : Overlay
             at = World.Input.Pointer ?? World.Input.Screen / 2;
         shown = true;
         speed = Math.Min(TopSpeed, speed + 2 * TopSpeed * World.Time.RealDelta);
+        var before = at;
         at = Vector2.Clamp(at + push * (speed * World.Pages.Scale * World.Time.RealDelta), Vector2.Zero, World.Input.Screen);
+        way = at - before;
         World.Input.Point(at);
         World.Input.Slide(Finger, at);
     }
