@@ -177,6 +177,20 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void The_corner_of_a_frame_stays_under_the_finger_while_the_view_goes_along()
+    {
+        builder.Click("icon-frame");
+        builder.Down(new(0, 2));
+        builder.World.Input.Slide(1, new(1240, 200));
+        builder.World.Play(0.5f);
+        using var atlas = new Atlas { Patience = { Most = TimeSpan.MaxValue } };
+        var list = new DrawList();
+        new Painter(atlas, list).Paint(builder.World, 1280, 720, share: 1);
+        var frame = list.Corners.ToArray().Where(static corner => corner.Colour == MapEditor.Marked);
+        Assert.Equal(1240, frame.Max(static corner => corner.Position.X), 2f);
+    }
+
+    [Fact]
     public void The_finger_turns_and_sizes_pieces()
     {
         Place(new(0, new(0, 2), 0, new(5, 2.5f)), new(0, new(0, 2), 0, new(1)));

@@ -5,21 +5,30 @@ namespace Brivo.Editor;
 /// <summary>Pulls a frame: what it touches is selected, or let go if it already was. One that touches nothing lets all go.</summary>
 public sealed class FrameTool(MapEditor editor) : Tool(editor)
 {
-    private Vector2 from,
-        to;
+    private Vector2 from;
+
+    /// <summary>Where the finger is, in pixels: the view may move on below it.</summary>
+    private Vector2 finger;
     private bool open;
 
     public override string Icon => "icon-frame";
 
     public override string Hint => EditorTexts.Framing;
 
-    private Footprint Frame => new((from + to) / 2, 0, Vector2.Max(to - from, from - to));
+    private Footprint Frame
+    {
+        get
+        {
+            var to = Editor.View.At(finger);
+            return new((from + to) / 2, 0, Vector2.Max(to - from, from - to));
+        }
+    }
 
-    public override void Begin(Vector2 at) => (from, to, open) = (at, at, true);
+    public override void Begin(Vector2 at) => (from, finger, open) = (at, Editor.View.Lens.ToScreen(at), true);
 
     public override void Drag(Vector2 at, in BoardPress press)
     {
-        to = at;
+        finger = press.Screen;
         Editor.View.Follow(press.Screen, press.Moved ? (30, 30) : (20, 20), (20, 20));
     }
 
