@@ -3,9 +3,6 @@ namespace Brivo.Editor;
 /// <summary>Lies behind all buttons and gives the finger that misses them to the tool in use. Two fingers move the view.</summary>
 public sealed class TouchSurface(MapEditor editor) : Component, ITouchable
 {
-    /// <summary>Pixels that a tap may stray.</summary>
-    private const float Slack = 6;
-
     private int? finger;
 
     /// <summary>Joined the first: what that had begun is forgotten.</summary>
@@ -43,7 +40,7 @@ public sealed class TouchSurface(MapEditor editor) : Component, ITouchable
         if (finger == null)
             return;
         (now, moved) = (pointer.Position * World.Pages.Scale, true);
-        strayed |= Vector2.Distance(now, start) > Slack;
+        strayed |= Vector2.Distance(now, start) > Pages.Slack * World.Pages.Scale;
     }
 
     public void PointerUp(in Pointer pointer)

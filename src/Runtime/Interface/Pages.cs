@@ -3,8 +3,8 @@ namespace Brivo.Runtime;
 /// <summary>The pages of one world from back to front, and what the players' hands do on them. They work while the play stands still.</summary>
 public sealed class Pages
 {
-    /// <summary>Page units that a finger may stray on a button before the scroll view around takes it.</summary>
-    private const float Slack = 12;
+    /// <summary>Page units that a finger may stray before more than a press is meant.</summary>
+    public const float Slack = 12;
 
     /// <summary>Of the narrowest page.</summary>
     internal const float Width = 1280;

@@ -207,6 +207,22 @@ public sealed class BuildingTests : IDisposable
         Assert.Equal(new(-1.25f, -0.5f), Vector2.Round(100 * (position - new Vector2(scale.Y, scale.X) / 2)) / 100);
     }
 
+    /// <summary>In a large window it trembles over more pixels.</summary>
+    [Theory, InlineData("icon-select"), InlineData("icon-turn"), InlineData("icon-size")]
+    public void A_tap_that_trembles_only_selects(string tool)
+    {
+        builder.World.Input.Screen = new(3840, 2160);
+        var piece = new TileData(0, new(0, 2), 0, new(5, 2.5f));
+        Place(piece);
+        builder.Click(tool);
+        builder.Down(piece.Position);
+        builder.World.Input.Slide(1, builder.Editor.View.Lens.ToScreen(piece.Position) + new Vector2(-12, 9));
+        builder.World.Frame(0.02f);
+        builder.Up();
+        Assert.Equal([piece], builder.Pieces);
+        Assert.Equal([piece], builder.Selected);
+    }
+
     [Fact]
     public void A_pull_beside_all_pieces_and_the_mouse_move_the_view_and_the_edge_takes_it_along()
     {

@@ -23,6 +23,9 @@ public sealed class TurnTool(MapEditor editor) : Tool(editor)
 
     public override void Drag(Vector2 at, in BoardPress press)
     {
+        // Near the middle the smallest way would be half a turn.
+        if (!press.Strayed)
+            return;
         swept += MathF.IEEERemainder((at - middle).Angle() - (last - middle).Angle(), 360);
         last = at;
         Draft.Drop();
