@@ -44,6 +44,9 @@ public abstract partial class Ability : Component
     /// <summary>What the run changes on the weapon, its owner or others until it ends.</summary>
     protected Changes Changes { get; } = new();
 
+    /// <summary>It does more with its owner than a blow takes, and so it ends with the fight: whoever has won stands there as he always does.</summary>
+    protected virtual bool EndsWithFight => false;
+
     /// <summary>Somebody has to decide here: what a ray meets, whom a search finds, what a lasting touch does. A copy only follows.</summary>
     protected bool Decides => !Weapon.Copied;
 
@@ -92,7 +95,10 @@ public abstract partial class Ability : Component
             return;
         StepsLeft--;
         HoldBack();
-        Step();
+        if (EndsWithFight && Brawl.Here.Decided)
+            Finish();
+        else
+            Step();
         HoldDown();
         if (!Enabled)
             PutBack();

@@ -176,6 +176,30 @@ public class RoundTests
         Assert.Null(play.World.Physics.Point(podium - Vector2.UnitY, Layer.Mask(Layer.Ground)));
     }
 
+    [Theory]
+    [InlineData("atom", 2)]
+    [InlineData("soap", 3)]
+    public void Whoever_wins_is_done_with_a_trick_that_would_go_on(string weapon, int trick)
+    {
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [Weapon.Find(weapon)!.Number, -1, -1, -1],
+                Arena = 21,
+            }
+        );
+        play.Play(3);
+        var held = (HeldWeapon)play.Fighter(0)!.Weapons[0];
+        using (play.World.Enter())
+            held.Do(new(DeedKind.Fire, trick, Way: Vector2.UnitX, Seed: 1));
+        play.Play(0.1f);
+        Assert.True(held.IsInAction);
+        play.SetHealth(1, 0);
+        play.Play(0.5f);
+        Assert.False(held.IsInAction);
+    }
+
     [Fact]
     public void Whoever_wins_under_a_press_stands_up_all_the_same()
     {

@@ -28,6 +28,23 @@ public class BootsTests
         Assert.InRange(blast.Position.Y, -0.5f, 0.5f);
     }
 
+    [Fact]
+    public void Whoever_has_won_lands_without_blowing_up()
+    {
+        using var fight = new Fight(0, 1);
+        var boots = Weapon.Find("boots")!.GiveTo(fight.Fighters[0].Fighter);
+        fight.World.Play(2.2f);
+        fight.Fire(fight.Fighters[0], Vector2.UnitY);
+        fight.World.Play(0.3f);
+        fight.Fighters[1].FallOut();
+        var blast = boots.Things.Single(static thing => thing.Name == "Blast");
+        for (var step = 0; step < 150; step++)
+        {
+            fight.World.Frame(0.02f);
+            Assert.False(blast.Active);
+        }
+    }
+
     [Theory]
     [InlineData(-1, 0)]
     [InlineData(1, 5.5f)]

@@ -29,6 +29,8 @@ public sealed class AtomLevitation : Ability
     private Vector2 towardsAtom;
     private float turn;
 
+    protected override bool EndsWithFight => true;
+
     protected override void Make() => shrinkingField = Make(Atom.Field(), Weapon.Body!);
 
     protected override void Begin()

@@ -23,6 +23,9 @@ public sealed class BootsDash : Ability
     private SceneObject landing = null!;
     private Pose kick = new();
 
+    /// <summary>Nothing blows up under whoever has won.</summary>
+    protected override bool EndsWithFight => true;
+
     private bool Stomps => Aim.Y < -0.5f;
 
     /// <summary>A boot touches something. Aimed at the ground it lands there, also where it has stood before, and so it does on a ceiling.</summary>

@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Weapons;
 
 /// <summary>What the harp plays: notes all around, a lullaby, and a song in which friends are hidden.</summary>
@@ -14,6 +12,9 @@ public sealed class HarpAbilities : Ability
     private SceneObject song = null!,
         wave = null!,
         veil = null!;
+
+    /// <summary>Nobody who has won is hidden.</summary>
+    protected override bool EndsWithFight => true;
 
     protected override void Make() =>
         (song, wave, veil) = (Make(Harp.Song(), Weapon.Body!), Make(Harp.Wave(), Weapon.Body!), Make(Harp.Veil(HidingSteps), Weapon.Body!));
@@ -35,13 +36,6 @@ public sealed class HarpAbilities : Ability
             Send(wave, chest + Aim * 1.5f, Aim * 17);
         else
             Send(veil, chest);
-    }
-
-    /// <summary>Whoever has won is seen.</summary>
-    protected override void Step()
-    {
-        if (Brawl.Here.Decided)
-            Finish();
     }
 
     protected override void End() => veil.Active = false;

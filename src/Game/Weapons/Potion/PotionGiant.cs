@@ -20,6 +20,8 @@ public sealed class PotionGiant : Ability
     private Component[] footing = [];
     private readonly Changes stagger = new();
 
+    protected override bool EndsWithFight => true;
+
     protected override void Make()
     {
         splash = Make(Potion.Splash(), Weapon.Body!);
@@ -39,12 +41,6 @@ public sealed class PotionGiant : Ability
 
     protected override void Step()
     {
-        // Whoever has won punches no more, and stands as he always does.
-        if (Brawl.Here.Decided)
-        {
-            Finish();
-            return;
-        }
         if (Elapsed <= DrinkingSteps)
             Point(Vector2.UnitY, 30);
         var step = (Elapsed - 1) % StepsPerPunch;

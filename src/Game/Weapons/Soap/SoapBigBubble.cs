@@ -5,6 +5,8 @@ public sealed class SoapBigBubble : Ability
 {
     private SceneObject bubble = null!;
 
+    protected override bool EndsWithFight => true;
+
     protected override void Make() => bubble = Make(Soap.BigBubble(), Weapon.Body!);
 
     protected override void Begin()

@@ -40,6 +40,8 @@ public sealed class WheelsRide : Ability
     /// <summary>He is a motorcycle.</summary>
     public bool IsRiding { get; private set; }
 
+    protected override bool EndsWithFight => true;
+
     /// <summary>He gets up, and leaps along the aim.</summary>
     public void Leave()
     {
@@ -67,10 +69,7 @@ public sealed class WheelsRide : Ability
 
     protected override void Step()
     {
-        // Whoever has won gets up, and leaps no more.
-        if (Brawl.Here.Decided)
-            Finish();
-        else if (IsRiding)
+        if (IsRiding)
             Roll();
         else if (leapStepsLeft-- > 0)
             Dash(LeapSpeed, away);
