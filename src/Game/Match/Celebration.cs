@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighters;
+using Brivo.Weapons;
 
 namespace Brivo.Match;
 
@@ -92,14 +93,22 @@ public sealed class Celebration : Component
     /// <summary>The arena has done with him: it neither throws nor grasps him, and no edge holds him by his arms.</summary>
     private void BreakFree()
     {
-        foreach (var part in fighter.Health.Parts)
-            freedom.Set(Trait.Layer, part.Object, Layer.Passing);
+        Meet(Layer.Passing);
         foreach (var limb in fighter.Arms.Concat(fighter.Hands))
             freedom.Set(Trait.Layer, limb.Object, Layer.Aloof);
         // However heavy his weapon is, he swings it lightly.
         foreach (var part in Object.GetAllBelow<Body>())
             if (part.Object.Tag == Tags.WeaponPart)
                 freedom.Set(Trait.Gravity, part, 0);
+    }
+
+    /// <summary>Puts his body on a layer, with what he wears under his feet.</summary>
+    private void Meet(int layer)
+    {
+        foreach (var part in fighter.Health.Parts)
+            freedom.Set(Trait.Layer, part.Object, layer);
+        foreach (var sole in Object.GetAllBelow<Sole>())
+            freedom.Set(Trait.Layer, sole.Object, layer);
     }
 
     private void Cheer()
@@ -156,8 +165,7 @@ public sealed class Celebration : Component
     /// <summary>Puts a podium under his feet, with which he rises to a place. From now on he touches nothing else, so that nothing takes him off it.</summary>
     public void Elevate(Vector2 place)
     {
-        foreach (var part in fighter.Health.Parts)
-            freedom.Set(Trait.Layer, part.Object, Layer.Aloof);
+        Meet(Layer.Aloof);
         fighter.Health.Throw(Vector2.Zero);
         fighter.FallAnew();
         patience = Patience;

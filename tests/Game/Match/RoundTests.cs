@@ -177,6 +177,40 @@ public class RoundTests
     }
 
     [Theory]
+    [InlineData("boots")]
+    [InlineData("wheels")]
+    public void Whatever_he_wears_nothing_takes_a_winner_off_his_podium(string worn)
+    {
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [-1, Weapon.Find(worn)!.Number, -1, -1],
+                Arena = 21,
+            }
+        );
+        play.Play(3);
+        var winner = play.Fighter(1)!;
+        play.SetHealth(0, 0);
+        play.Play(2);
+        using (play.World.Enter())
+            winner.Object.Need<Celebration>().Elevate(winner.AtFeet + new Vector2(0, 2));
+        play.Play(2);
+        var place = winner.Chest.Position;
+        using (play.World.Enter())
+            play.World.Spawn(
+                new SceneObject("Lift", Layer.Ground, place - new Vector2(0, 8), tag: Tags.Ground)
+                {
+                    new Body { Kind = BodyKind.Kinematic, Velocity = new(0, 5) },
+                    new Box(6, 1),
+                }
+            );
+        play.Play(3);
+
+        Assert.InRange(Vector2.Distance(place, winner.Chest.Position), 0, 0.5f);
+    }
+
+    [Theory]
     [InlineData("atom", 2)]
     [InlineData("soap", 3)]
     public void Whoever_wins_is_done_with_a_trick_that_would_go_on(string weapon, int trick)
