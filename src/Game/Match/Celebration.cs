@@ -65,6 +65,7 @@ public sealed class Celebration : Component
             if (drawing.SortLayer < Foremost)
                 drawing.SortLayer = Foremost;
         fighter.Health.Bar.IsWavedOver = true;
+        fighter.Health.ComeRound();
         BreakFree();
     }
 

@@ -142,8 +142,8 @@ public class Referee : Component
         // Nobody who was beaten hangs on a winner's weapon.
         foreach (var player in MatchOpening.Instance?.Players ?? [])
             if (player.OrNone()?.Need<Health>() is { IsDead: true } beaten)
-                foreach (var part in beaten.Object.GetAllBelow<Body>())
-                    part.Object.Layer = Layer.Passing;
+                foreach (var shape in beaten.Object.GetAllBelow<Collider>())
+                    shape.Object.Layer = Layer.Passing;
         foreach (var fighter in Living)
         {
             fighter.Push(Vector2.Zero);

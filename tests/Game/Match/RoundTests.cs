@@ -235,6 +235,29 @@ public class RoundTests
     }
 
     [Fact]
+    public void Whoever_wins_stunned_gets_up_and_hangs_on_nothing_of_whom_he_beat()
+    {
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [-1, (int)WeaponKind.Pickaxe, -1, -1],
+                Arena = 21,
+            }
+        );
+        play.Play(3);
+        var (winner, beaten) = (play.Fighter(0)!, play.Fighter(1)!);
+        using (play.World.Enter())
+            winner.Health.Stun(5);
+        play.Play(0.5f);
+        play.SetHealth(1, 0);
+        play.Play(3);
+
+        Assert.True(winner.Head.Position.Y > winner.AtFeet.Y + 2.5f);
+        Assert.All(beaten.Object.GetAllBelow<Collider>(), static shape => Assert.Equal(Layer.Passing, shape.Object.Layer));
+    }
+
+    [Fact]
     public void Whoever_wins_under_a_press_stands_up_all_the_same()
     {
         using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 8 });
