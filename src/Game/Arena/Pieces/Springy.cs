@@ -37,7 +37,7 @@ public sealed class Springy : Component
     /// <summary>Nobody stays lying on it.</summary>
     protected override void OnContactStay(in Contact contact)
     {
-        if (World.Time.Now >= next)
+        if (World.Time.Now >= next && Guests.Behind(contact.OtherObject) != null)
             Spring(contact);
     }
 
@@ -52,7 +52,7 @@ public sealed class Springy : Component
 
     private void Spring(in Contact contact)
     {
-        var fighter = contact.Other.Object.GetAbove<Health>();
+        var fighter = Guests.Behind(contact.OtherObject);
         if (fighter == null ? contact.RelativeVelocity.Length() < LeastFall : fighter.IsDead || Spares?.Invoke(fighter) == true)
             return;
         next = World.Time.Now + SecondsBetweenThrows;

@@ -38,7 +38,7 @@ public sealed class Bumper : Component
         if (now < next)
             return;
         next = now + SecondsToRest;
-        guest = contact.Other.Object.GetAbove<Health>();
+        guest = Guests.Behind(contact.OtherObject);
         Score.Win(150);
         Object.PlaySound(Ding, 0.35f);
         Object.LocalScale = new(1.14f);

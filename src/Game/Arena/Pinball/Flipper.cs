@@ -70,7 +70,7 @@ public sealed class Flipper : Component, IReactive
         var middle = Object.ToWorld(new(Length / 2, 0.9f));
         foreach (var thing in World.Physics.InBox(middle, new(Length, 2), Object.Rotation))
             if (thing.Body is { Kind: BodyKind.Dynamic } body)
-                Fling(thing.Object.GetAbove<Health>(), body);
+                Fling(Guests.Behind(body.Object), body);
     }
 
     protected override void OnContactBegin(in Contact contact) => Feel(contact.Other.Object);
