@@ -97,6 +97,8 @@ public sealed class Celebration : Component
         Meet(Layer.Passing);
         foreach (var limb in fighter.Arms.Concat(fighter.Hands))
             freedom.Set(Trait.Layer, limb.Object, Layer.Aloof);
+        // Nor does it matter what weighs on him: he stands.
+        fighter.Controls.Free(fighter.Balance);
         // However heavy his weapon is, he swings it lightly.
         foreach (var part in Object.GetAllBelow<Body>())
             if (part.Object.Tag == Tags.WeaponPart)

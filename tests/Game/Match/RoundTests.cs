@@ -295,7 +295,8 @@ public class RoundTests
         using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
         play.Play(3);
         var winner = play.Fighter(0)!;
-        winner.Health.Stun(1);
+        // For longer than he celebrates.
+        winner.Health.Stun(9);
         var middle = winner.Belly.Position;
         foreach (var part in winner.Health.Parts)
             (part.Position, part.Rotation) = (middle + (part.Position - middle).Turned(210) + new Vector2(0, 2), part.Rotation + 210);

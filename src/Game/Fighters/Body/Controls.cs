@@ -38,6 +38,17 @@ public sealed class Controls : Component
         }
     }
 
+    /// <summary>Lifts every hold on some parts, whatever its cause.</summary>
+    public void Free(params ReadOnlySpan<Component> parts)
+    {
+        for (var i = holds.Count - 1; i >= 0; i--)
+            if (parts.Contains(holds[i].Part))
+            {
+                holds[i].Part.Enabled = true;
+                holds.RemoveAt(i);
+            }
+    }
+
     /// <summary>Whatever holds one part holds another in its place from now on.</summary>
     public void Pass(Component from, Component to)
     {
