@@ -13,13 +13,13 @@ public sealed class PaintbrushInk : Ability
     /// <summary>The tip of the brush.</summary>
     public required SceneObject SpawnPoint { get; init; }
 
-    /// <summary>Where the ink begins: at the tip of the brush once that points along the aim, or before the ground that is in its way.</summary>
+    /// <summary>Where the ink begins: at the tip of the brush once that points along the aim, or before what is in its way.</summary>
     private Vector2 Start
     {
         get
         {
             var chest = Owner.Chest.Position;
-            var ground = World.Physics.Ray(chest, Aim, Weapon.Range, Layer.Mask(Layer.Ground));
+            var ground = World.Physics.Ray(chest, Aim, Weapon.Range, Layer.Mask(Layer.Ground, Layer.Loose));
             return ground is { } hit ? hit.Point + hit.Normal * 0.4f : chest + Aim * Weapon.Range;
         }
     }
