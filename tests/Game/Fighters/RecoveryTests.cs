@@ -85,12 +85,16 @@ public class RecoveryTests
         Assert.InRange(fighter.Chest.Position.Y, -6, 22);
     }
 
-    [Fact]
-    public void Wedged_into_the_ground_it_is_lifted_in_one_piece()
+    [Theory]
+    [InlineData(40, 6)]
+    [InlineData(6, 9)]
+    public void Wedged_into_the_ground_it_is_lifted_in_one_piece_and_clear_of_what_is_above(float board, float lift)
     {
         using var fight = new Fight(0);
         var fighter = fight.Fighters[0];
         fight.World.Play(1);
+        var over = fighter.Fighter.Belly.Position + new Vector2(0, board);
+        fight.World.Spawn(new SceneObject("Board", Layer.Ground, over, tag: Tags.Ground) { new Box(6, 0.6f) });
         var ghost = fighter.Fighter.Hands[1].Object.Need<Collider>();
         ghost.Enabled = false;
         var wedge = fighter.Object.GetBelow<GroundRescue>()!;
@@ -99,7 +103,7 @@ public class RecoveryTests
         for (var i = 0; i < 76; i++)
             ((Component)wedge).OnContactStay(new Contact(wedge.Object.Need<Collider>(), ground, default, Vector2.UnitY, default));
         fight.World.Play(0.02f);
-        Assert.All(fighter.Parts.Zip(before), part => Assert.InRange(part.First.Position.Y - part.Second.Y, 5.8f, 6.2f));
+        Assert.All(fighter.Parts.Zip(before), part => Assert.Equal(lift, part.First.Position.Y - part.Second.Y, 0.2f));
         Assert.DoesNotContain(fighter.Parts, part => part.Object.Need<Collider>().Enabled);
 
         fight.World.Play(0.02f);

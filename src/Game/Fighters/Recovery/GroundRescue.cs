@@ -3,7 +3,11 @@ namespace Brivo.Fighters;
 /// <summary>Frees a stickman that is wedged into the ground: lifts all of it, and lets it through for one step. Whoever just lies there, limp, stunned or dead, stays.</summary>
 public sealed class GroundRescue : Component
 {
-    private const float Lift = 6;
+    private const float Lift = 6,
+        MostLift = 12;
+
+    /// <summary>From his feet to his head, and across.</summary>
+    private static readonly Vector2 Room = new(1, 5);
 
     private readonly List<Collider> switchedOff = [];
 
@@ -48,6 +52,7 @@ public sealed class GroundRescue : Component
     private void Free()
     {
         age = 100;
+        var lift = FindLift();
         foreach (var collider in WholeBody.GetAllBelow<Collider>())
             if (collider.Enabled && collider.Object.Get<Lifetime>() == null)
             {
@@ -56,7 +61,17 @@ public sealed class GroundRescue : Component
             }
         foreach (var body in WholeBody.GetAllBelow<Body>())
             if (body.Object.Get<Lifetime>() == null)
-                body.Position += new Vector2(0, Lift);
+                body.Position += new Vector2(0, lift);
+    }
+
+    /// <summary>Clear of what is over him: with a board through him he would hang in that by his neck.</summary>
+    private float FindLift()
+    {
+        var size = Room * WholeBody.Scale;
+        for (var lift = Lift; lift <= MostLift; lift++)
+            if (World.Physics.InBox(Fighter.Belly.Position + new Vector2(0, lift), size, mask: Layer.Mask(Layer.Ground)).Count == 0)
+                return lift;
+        return Lift;
     }
 
     private void SwitchOn()
