@@ -41,6 +41,21 @@ public sealed class VehicleTests : IDisposable
     }
 
     [Theory]
+    [InlineData("arm-cannon", 1)]
+    [InlineData("plasma-guns", 0)]
+    [InlineData("fan", 0)]
+    public void Whoever_stands_still_for_a_shot_goes_down_with_a_lift(string name, int number)
+    {
+        vehicle.Need<Shuttle>().FirstVelocity = new(0, -4);
+        Fire(name, number, Vector2.UnitX);
+        for (var i = 0; i < 100; i++)
+        {
+            fight.World.Frame(0.02f);
+            Assert.InRange(vehicle.ToLocal(Owner.Chest.Position).Y, 0, 4.5f);
+        }
+    }
+
+    [Theory]
     [InlineData("ice-cream", "Mountain")]
     [InlineData("portal-gun", "Portal")]
     [InlineData("pickaxe", "Piston")]

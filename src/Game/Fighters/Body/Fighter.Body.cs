@@ -49,6 +49,9 @@ public sealed partial class Fighter
     /// <summary>Not towards the edge: a foot under it would hold him back.</summary>
     private static readonly Vector2 PullUpVelocity = new(0, 13);
 
+    /// <summary>What it has trodden on last.</summary>
+    private readonly MovingGround ground = new();
+
     private Brawl brawl = null!;
 
     /// <summary>How fast he steps back from an edge, and to which side.</summary>
@@ -90,6 +93,14 @@ public sealed partial class Fighter
     /// <summary>He is over a gap, and not past the last edge.</summary>
     internal bool CrossesGap(int side) => HasExtraGravity && !HasGround() && HasOtherSide(side);
 
+    /// <summary>It stands, runs or hops on something, a vehicle as a whole.</summary>
+    internal void TreadOn(Collider piece)
+    {
+        var thing = piece.Body?.Object ?? piece.Object;
+        if (ground.Piece != thing)
+            ground.StandOn(thing);
+    }
+
     /// <summary>Leaves the ground with an impulse.</summary>
     public void Leap(Vector2 impulse)
     {
@@ -103,7 +114,7 @@ public sealed partial class Fighter
     /// <param name="kept">Of its speed, in a step.</param>
     public void Brake(float kept, params ReadOnlySpan<Body> parts)
     {
-        var along = new Vector2(Flying ? 0 : GroundSpeed, 0);
+        var along = Flying ? Vector2.Zero : GroundVelocity;
         foreach (var part in parts)
             part.Velocity = Vector2.Lerp(along, part.Velocity, kept);
     }
@@ -144,8 +155,12 @@ public sealed partial class Fighter
         HasExtraGravity = brawl.Rules.HasGravity;
     }
 
+    /// <summary>How far the ground went in the meantime is no speed of it.</summary>
+    protected override void OnEnable() => ground.StandOn(ground.Piece);
+
     protected override void OnStep()
     {
+        GroundVelocity = ground.Velocity(AtFeet);
         HandNumbness /= 1.4f;
         leapStepsLeft = Math.Max(leapStepsLeft - 1, 0);
         thrownStepsLeft = Chest.Velocity.Y > -LandingSpeed ? Math.Max(thrownStepsLeft - 1, 0) : 0;
@@ -262,7 +277,7 @@ public sealed partial class Fighter
         // It goes along with the body, and keeps nothing of the steps before.
         Hand.Velocity = Belly.Velocity;
         // Whoever pressed on against a wall would hang on it.
-        if (!AtEdge && hangingSteps < MostClingingSteps && Belly.Velocity.X * Direction.X < Footing.RunSpeed * PaceShare)
+        if (!AtEdge && hangingSteps < MostClingingSteps && (Belly.Velocity.X - GroundSpeed) * Direction.X < Footing.RunSpeed * PaceShare)
             Belly.Push(new Vector2(Direction.X * AirForce, 0));
     }
 

@@ -74,8 +74,14 @@ public sealed partial class Fighter : Component
     /// <summary>The share of a run that its legs make on the ground: less for whoever draws a bow.</summary>
     public float PaceShare { get; internal set; } = 1;
 
-    /// <summary>How fast the ground that carries it goes, and its edges with it.</summary>
-    internal float GroundSpeed { get; set; }
+    /// <summary>How fast the ground goes on which it was last, and its edges with it.</summary>
+    internal Vector2 GroundVelocity { get; private set; }
+
+    /// <summary>The same to its right.</summary>
+    internal float GroundSpeed => GroundVelocity.X;
+
+    /// <summary>How fast a belt takes it along, which is always in the same place.</summary>
+    internal float BeltSpeed => ground.Piece?.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0;
 
     /// <summary>Something else moves it, and no edge holds it: it was put there, carried or struck, and has not run since.</summary>
     internal bool IsDriven { get; set; } = true;

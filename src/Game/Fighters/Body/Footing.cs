@@ -29,17 +29,12 @@ public sealed class Footing : Component
     private const float Deepest = 500,
         SpringSpeed = 25;
 
-    /// <summary>What the foot stands on.</summary>
-    private readonly MovingGround ground = new();
-
     private int liftSteps;
 
     private float boundSpeed;
 
     /// <summary>On whose body it stands; none where it has ground.</summary>
     private Fighter? carrier;
-    private float groundSpeed,
-        beltSpeed;
 
     public required Body Foot { get; init; }
 
@@ -58,15 +53,10 @@ public sealed class Footing : Component
         physics.Ray(place, -Vector2.UnitY, Deepest, Layer.Mask(Layer.Ground, Layer.Lava)) is { Collider.Object: var thing }
         && thing is { Layer: Layer.Ground, Tag: Tags.Ground or Tags.SpringGround };
 
-    /// <summary>How far the ground went in the meantime is no speed of it.</summary>
-    protected override void OnEnable() => ground.StandOn(ground.Piece);
-
     protected override void OnStep()
     {
-        Ride();
         if (IsLifting && HasHold())
         {
-            Fighter.GroundSpeed = groundSpeed;
             if (Fighter.Pace != 0 || IsThrown)
                 Bound();
             else if (!Fighter.Reeling)
@@ -86,11 +76,12 @@ public sealed class Footing : Component
             case Tags.Ground:
                 carrier = null;
                 Lift(BoundSpeed, 0);
-                StandOn(contact.Other.Object);
+                Fighter.TreadOn(contact.Other);
                 break;
             case Tags.SpringGround:
                 carrier = null;
                 Lift(SpringSpeed, 85);
+                Fighter.TreadOn(contact.Other);
                 break;
             // Somebody else is ground enough.
             default:
@@ -150,36 +141,25 @@ public sealed class Footing : Component
             Layer.Mask(Layer.Ground, Layer.Loose, Layer.Lava)
         ) != null;
 
-    private void StandOn(SceneObject piece)
-    {
-        if (ground.Piece != piece)
-            ground.StandOn(piece);
-    }
-
-    private void Ride()
-    {
-        if (ground.Piece is not { } piece)
-            return;
-        groundSpeed = ground.Velocity().X;
-        // It has a speed, and yet it is always in the same place.
-        beltSpeed = piece.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0;
-    }
-
     private void Stand()
     {
         var breath = 0.012f * MathF.Sin(Brawl.Here.Age * 2.6f);
         var height = RestHeight * (1 + breath - 0.22f * Fighter.Crouch) * Chest.Object.Scale.Y;
         var lack = Math.Min(height - (Chest.Position.Y - Foot.Position.Y), 0.3f);
-        var lift = HalfWeight + Stiffness * lack - Damping * Chest.Velocity.Y;
-        Chest.Push(new Vector2(Math.Clamp(Brake * (groundSpeed + beltSpeed - Chest.Velocity.X), -MostBrake, MostBrake), Math.Max(0, lift)));
+        var lift = HalfWeight + Stiffness * lack - Damping * (Chest.Velocity.Y - Fighter.GroundVelocity.Y);
+        Chest.Push(
+            new Vector2(
+                Math.Clamp(Brake * (Fighter.GroundSpeed + Fighter.BeltSpeed - Chest.Velocity.X), -MostBrake, MostBrake),
+                Math.Max(0, lift)
+            )
+        );
     }
 
     private void Bound()
     {
-        // Whoever steps back from an edge goes along with it.
-        var along = Fighter.Runs || IsThrown ? 0 : groundSpeed;
-        var speed = MathHelper.Lerp(Chest.Velocity.X, along + RunSpeed * Fighter.Pace, StepShare);
+        var along = IsThrown ? Vector2.Zero : Fighter.GroundVelocity;
+        var speed = MathHelper.Lerp(Chest.Velocity.X, along.X + RunSpeed * Fighter.Pace, StepShare);
         Chest.Velocity = new Vector2(speed, Chest.Velocity.Y);
-        Chest.MoveTo(Chest.Position + new Vector2(speed, boundSpeed) * World.Time.Step);
+        Chest.MoveTo(Chest.Position + new Vector2(speed, along.Y + boundSpeed) * World.Time.Step);
     }
 }

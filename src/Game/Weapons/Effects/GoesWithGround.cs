@@ -27,24 +27,21 @@ public sealed class GoesWithGround : Component
 
     protected override void OnEnable()
     {
-        var below =
-            Shape != null
-                ? FindTouched(Shape)
-                : World
-                    .Physics.Ray(Object.Position + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))
-                    ?.Collider.Object;
-        ground.StandOn(below, StaysOnTop ? Vector2.Zero : below?.ToLocal(Object.Position) ?? Vector2.Zero);
+        ground.StandOn(Shape != null ? FindTouched(Shape) : FindBelow());
         carried = Vector2.Zero;
     }
 
     protected override void OnStep()
     {
-        if (ground.Piece == null)
+        if (ground.Piece is not { } piece)
             return;
-        var way = ground.Way() ?? (ComesBack ? -carried : Vector2.Zero);
+        var way = ground.Way(StaysOnTop ? piece.Position : Object.Position) ?? (ComesBack ? -carried : Vector2.Zero);
         carried += way;
         Object.Carry(way);
     }
+
+    private SceneObject? FindBelow() =>
+        World.Physics.Ray(Object.Position + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))?.Collider.Object;
 
     private SceneObject? FindTouched(Box shape)
     {

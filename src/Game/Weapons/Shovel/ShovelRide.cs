@@ -23,13 +23,9 @@ public sealed class ShovelRide : Ability
 
     private const int StepsBetweenLandings = 15;
 
-    private readonly MovingGround ground = new();
     private SceneObject[] landings = [],
         clods = [];
     private Vector2 way;
-
-    /// <summary>How fast that goes on which he hops: a vehicle would drive off below him.</summary>
-    private float groundSpeed;
     private int pauseStepsLeft;
 
     protected override void Make()
@@ -41,9 +37,7 @@ public sealed class ShovelRide : Ability
     protected override void Begin()
     {
         Play(Shovel.Mount);
-        ground.StandOn(null);
-        groundSpeed = Owner.Flying ? 0 : Owner.GroundSpeed;
-        (way, pauseStepsLeft) = (new Vector2(Aim.X * RunSpeed + groundSpeed, GroundHopSpeed), StepsBetweenLandings);
+        (way, pauseStepsLeft) = (new Vector2(Aim.X * RunSpeed + Owner.GroundSpeed, GroundHopSpeed), StepsBetweenLandings);
         FreeWrist();
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
     }
@@ -90,13 +84,11 @@ public sealed class ShovelRide : Ability
 
     private void HopOn()
     {
-        if (ground.Piece != null)
-            groundSpeed = ground.Velocity().X;
         var body = Weapon.Body!;
         var stick = Owner.Health.IsStunned ? Vector2.Zero : Owner.Direction;
-        // Held down, the stick brings him down faster.
+        // Held down, the stick brings him down faster. A vehicle takes him along.
         way = new(
-            MathHelper.Lerp(way.X, stick.X * RunSpeed + groundSpeed, 0.08f),
+            MathHelper.Lerp(way.X, stick.X * RunSpeed + Owner.GroundSpeed, 0.08f),
             Math.Max(way.Y - Gravity * (1 - Math.Min(stick.Y, 0)) * World.Time.Step, -HighestFallSpeed)
         );
         if (Decides)
@@ -116,7 +108,7 @@ public sealed class ShovelRide : Ability
             && World.Physics.Ray(body.Position, body.Object.Up, Shovel.PointAt + 0.1f - way.Y * World.Time.Step, solid) is { } below
         )
         {
-            ground.StandOn(below.Collider.Object);
+            Owner.TreadOn(below.Collider);
             Land(below.Point, GroundHopSpeed);
             for (var side = -1; side <= 1; side += 2)
                 if (clods.Free() is { } clod)

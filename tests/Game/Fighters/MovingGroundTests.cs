@@ -1,0 +1,44 @@
+using Brivo.Arena;
+using Brivo.Fighters;
+
+namespace Brivo.Tests.Game.Fighters;
+
+/// <summary>On a vehicle all goes as on still ground.</summary>
+public sealed class MovingGroundTests : IDisposable
+{
+    private readonly Fight fight = new(0);
+    private readonly SceneObject vehicle = Ground
+        .Block(GroundMaterial.Grass, 300, 0, 80)
+        .Moved(new Shuttle { FirstVelocity = new(9, 0), FirstSteps = 1000 });
+
+    public MovingGroundTests()
+    {
+        fight.World.Spawn(vehicle);
+        Fighter.Object.Carry(new Vector2(300, 0));
+        fight.World.Play(2);
+    }
+
+    private Fighter Fighter => fight.Fighters[0].Fighter;
+
+    public void Dispose() => fight.Dispose();
+
+    /// <summary>With the vehicle, and against it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void It_runs_as_fast(int side)
+    {
+        Fighter.Push(new(side, 0));
+        Assert.InRange(side * Way(1), 5.5f, 8);
+    }
+
+    /// <summary>How far it gets on the vehicle in some seconds.</summary>
+    private float Way(float seconds)
+    {
+        var start = Place();
+        fight.World.Play(seconds);
+        return Place() - start;
+    }
+
+    private float Place() => vehicle.ToLocal(Fighter.Chest.Position).X;
+}
