@@ -32,6 +32,16 @@ public sealed class MovingGroundTests : IDisposable
         Assert.InRange(side * Way(1), 5.5f, 8);
     }
 
+    [Theory]
+    [InlineData(6)]
+    [InlineData(-6)]
+    public void A_blow_takes_it_as_far(float speed)
+    {
+        Fighter.Object.Need<Brace>().Feel();
+        Fighter.Health.Shove(new(speed, 1));
+        Assert.InRange(MathF.Sign(speed) * Way(1.5f), 0.5f, 3);
+    }
+
     /// <summary>How far it gets on the vehicle in some seconds.</summary>
     private float Way(float seconds)
     {

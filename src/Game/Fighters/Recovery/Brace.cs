@@ -33,11 +33,14 @@ public sealed class Brace : Component
         if (left <= 0)
             return;
         left--;
-        var speed = Math.Max(Fighter.Chest.Velocity.Length(), 0.01f);
+        // A vehicle takes him along meanwhile.
+        var along = new Vector2(Fighter.GroundSpeed, 0);
+        var way = Fighter.Chest.Velocity - along;
+        var speed = Math.Max(way.Length(), 0.01f);
         var keep = Math.Min(1 - Drag * World.Time.Step, TopSpeed / speed);
-        var aside = speed < SpeedOverEdge && NearsEdge(Fighter.Chest.Velocity.X) ? 1 - EdgeDrag * World.Time.Step : keep;
+        var aside = speed < SpeedOverEdge && NearsEdge(way.X) ? 1 - EdgeDrag * World.Time.Step : keep;
         foreach (var part in Fighter.Health.Parts)
-            part.Velocity *= new Vector2(aside, part.Velocity.Y > 0 ? keep : 1);
+            part.Velocity = along + (part.Velocity - along) * new Vector2(aside, part.Velocity.Y > 0 ? keep : 1);
     }
 
     /// <param name="way">To the left below 0, to the right above.</param>
