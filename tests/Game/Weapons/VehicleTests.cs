@@ -32,9 +32,10 @@ public sealed class VehicleTests : IDisposable
     [InlineData("fan", 0)]
     [InlineData("spring", 0)]
     [InlineData("shovel", 0)]
+    [InlineData("wheels", 0)]
     public void Whoever_does_a_trick_where_he_stands_is_not_left_behind(string name, int number)
     {
-        Fire(name, number, name == "shovel" ? Vector2.UnitY : Vector2.UnitX);
+        Fire(name, number, name is "shovel" or "wheels" ? Vector2.UnitY : Vector2.UnitX);
         var place = Place(Owner.Chest.Object);
         fight.World.Play(3);
         Assert.Equal(place, Place(Owner.Chest.Object), 3f);

@@ -101,7 +101,7 @@ public sealed class WheelsRide : Ability
             boosts ? BoostSpeed * Aim
             : Owner.Runs ? new(RideSpeed * Owner.Direction.X, 0)
             // Half-way over a gap he doesn't brake.
-            : Owner.CrossesGap(MathF.Sign(Owner.Chest.Velocity.X)) ? new(Owner.Chest.Velocity.X, 0)
+            : Owner.CrossesGap(MathF.Sign(Owner.Chest.Velocity.X)) ? new(Owner.Chest.Velocity.X - Owner.GroundSpeed, 0)
             : Vector2.Zero;
         foreach (var part in Owner.Health.Parts)
             Haul(part, speed);
@@ -121,9 +121,10 @@ public sealed class WheelsRide : Ability
         };
 
     /// <summary>Aimed upwards he takes off; nothing presses him into the ground.</summary>
-    private static void Haul(Body part, Vector2 speed) =>
+    /// <param name="speed">Over the ground, which may be a vehicle.</param>
+    private void Haul(Body part, Vector2 speed) =>
         part.Velocity = new(
-            MathHelper.Lerp(part.Velocity.X, speed.X, speed.X == 0 ? BrakeShare : ThrustShare),
+            MathHelper.Lerp(part.Velocity.X, Owner.GroundSpeed + speed.X, speed.X == 0 ? BrakeShare : ThrustShare),
             MathHelper.Lerp(part.Velocity.Y, speed.Y, speed.Y > 0 ? LiftShare : 0)
         );
 
