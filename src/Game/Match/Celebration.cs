@@ -65,7 +65,6 @@ public sealed class Celebration : Component
             if (drawing.SortLayer < Foremost)
                 drawing.SortLayer = Foremost;
         fighter.Health.Bar.IsWavedOver = true;
-        fighter.Health.ComeRound();
         BreakFree();
     }
 

@@ -60,16 +60,6 @@ public sealed partial class Health
         Fighter.Collapse();
     }
 
-    /// <summary>He gets up now, however long he would still lie there.</summary>
-    public void ComeRound()
-    {
-        if (!IsStunned)
-            return;
-        Cancel(EndStun);
-        stuns = 1;
-        EndStun();
-    }
-
     private void EndStun()
     {
         if (--stuns == 0)
