@@ -7,6 +7,9 @@ public sealed class Pad
     private const PadButton Pressable =
         PadButton.A | PadButton.B | PadButton.X | PadButton.Y | PadButton.LeftShoulder | PadButton.RightShoulder | PadButton.Start;
 
+    /// <summary>So far off its middle a worn stick may rest; nobody pushes it until it is farther out.</summary>
+    private const float Wear = 0.2f;
+
     private readonly Switches buttons = new(32);
     private PadButton held;
     private (Vector2 Left, Vector2 Right) now;
@@ -31,9 +34,9 @@ public sealed class Pad
     public void Set(Vector2 left, Vector2 right, PadButton held)
     {
         Connected = true;
-        // The cross comes first, as a worn stick never rests quite.
+        // The cross comes first, as some sticks are worn even more.
         var cross = Cross(held);
-        now = (cross == Vector2.Zero ? left : cross, right);
+        now = (cross == Vector2.Zero ? Pushed(left) : cross, Pushed(right));
         this.held = held;
         for (var bit = 0; bit < 32; bit++)
             buttons.Set(bit, ((uint)held & (1u << bit)) != 0);
@@ -65,6 +68,8 @@ public sealed class Pad
 
         int Way(PadButton button) => (held & button) != 0 ? 1 : 0;
     }
+
+    private static Vector2 Pushed(Vector2 stick) => stick.Length() < Wear ? Vector2.Zero : stick;
 
     private static int Bit(PadButton button) => System.Numerics.BitOperations.TrailingZeroCount((uint)button);
 }

@@ -80,7 +80,7 @@ public class PlayerTests
     }
 
     /// <summary>Let go, it swings past its middle before it rests; a frame may miss that it was there.</summary>
-    [Theory, InlineData(0), InlineData(0.2f)]
+    [Theory, InlineData(0), InlineData(0.3f)]
     public void A_stick_that_springs_back_strikes_the_way_it_was_pushed(float first)
     {
         using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Weapons = [(int)WeaponKind.Sword, -1, -1, -1] });
@@ -99,6 +99,22 @@ public class PlayerTests
             play.World.Input.Pads[0].Set(new(x, 0), Vector2.Zero, PadButton.None);
             play.Play(seconds);
         }
+    }
+
+    [Fact]
+    public void Whoever_strikes_by_keys_needs_no_pad_that_rests_in_its_middle()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 1, -1, -1], Weapons = [(int)WeaponKind.Sword, -1, -1, -1] });
+        var (input, aims) = (play.World.Input, new List<Vector2>());
+        input.Pads[0].Set(new(-0.1f, 0.12f), Vector2.Zero, PadButton.None);
+        play.Play(3);
+        using (play.World.Enter())
+            Brawl.Here.Fired.Add(fighter => aims.Add(fighter.Aim));
+        input.Set(Key.D, true);
+        play.Play(0.3f);
+        input.Set(Key.D, false);
+        play.Play(0.1f);
+        Assert.Equal([Vector2.UnitX], aims);
     }
 
     [Theory, InlineData(0, 1, PadButton.X), InlineData(1, 1, PadButton.X), InlineData(1, -0.2f, PadButton.X | PadButton.DPadRight)]
