@@ -102,6 +102,22 @@ public class PlayerTests
     }
 
     [Fact]
+    public void Whoever_holds_the_stick_up_aslant_jumps_though_his_thumb_trembles()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 1, -1, -1] });
+        var jumps = 0;
+        play.Play(2);
+        using (play.World.Enter())
+            Brawl.Here.Jumped.Add(fighter => jumps += fighter.Kind == 0 ? 1 : 0);
+        for (var i = 0; i < 12; i++)
+        {
+            play.World.Input.Pads[0].Set(i % 2 == 0 ? new(0.65f, 0.75f) : new(0.75f, 0.65f), Vector2.Zero, PadButton.None);
+            play.Play(0.1f);
+        }
+        Assert.Equal(1, jumps);
+    }
+
+    [Fact]
     public void Whoever_strikes_by_keys_needs_no_pad_that_rests_in_its_middle()
     {
         using var play = new Rehearsal(new Script { Players = [0, 1, -1, -1], Weapons = [(int)WeaponKind.Sword, -1, -1, -1] });

@@ -5,6 +5,10 @@ namespace Brivo.Fighters;
 /// <summary>A fighter's jump and its energy shield: the stick held up, or down, fills a bar; a full bar does it.</summary>
 public sealed class JumpAndShield : Component
 {
+    /// <summary>So far up the stick points for a jump, and at the least until that is charged: a thumb that holds it aslant trembles.</summary>
+    private const float Up = 0.7f,
+        StillUp = 0.58f;
+
     private const int StepsToShield = 45;
 
     private const int StepsToFullShield = 100,
@@ -89,11 +93,12 @@ public sealed class JumpAndShield : Component
         var up = Fighter.Direction.Y;
         hasLanded |= Fighter.GroundStepsLeft == Fighter.GroundSteps - 2 && !justJumped;
         age++;
-        if (up is <= 0.7f and >= -0.8f)
+        var isUp = up > (jumpCharge > 0 ? StillUp : Up);
+        if (!isUp && up >= -0.8f)
             Discharge();
         if (Fighter.HasButtons)
             JumpByButton();
-        else if (up > 0.7f)
+        else if (isUp)
             ChargeJump();
         if (MayShield)
         {
