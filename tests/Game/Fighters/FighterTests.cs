@@ -152,7 +152,8 @@ public sealed class FighterTests : IDisposable
     public void Pulled_down_it_dives_and_gets_up_again()
     {
         Begin(static choices => choices.Rules = new() { HasEnergyShield = false });
-        play.Push(0, Vector2.Normalize(new Vector2(0.6f, -0.8f)));
+        // As far as a worn stick goes.
+        play.Push(0, 0.7f * new Vector2(0.6f, -0.8f));
         play.Play(0.6f);
         Assert.True(Fighter.IsDiving);
         Assert.InRange(Tilt, 45, 180);

@@ -192,7 +192,8 @@ public sealed partial class Fighter
 
     private void SwitchStance()
     {
-        if (RawStick.Y < -0.75f)
+        // No worn stick goes all the way.
+        if (Direction.Y < -0.75f && RawStick.Length() > 0.5f)
         {
             if (MayDive && GroundStepsLeft > 80)
                 Dive();
