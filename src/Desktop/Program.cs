@@ -18,7 +18,11 @@ try
 }
 catch (NoSuitableGraphicsDeviceException)
 {
-    Console.Error.WriteLine("Brivo needs a screen with OpenGL, and there is none here.");
+    const string fault = "Brivo needs a screen with OpenGL, and there is none here.";
+    Console.Error.WriteLine(fault);
+    // There a program with a window has no console, and would end without a word.
+    if (OperatingSystem.IsWindows())
+        Devices.SayFault("Brivo", fault);
     return 1;
 }
 

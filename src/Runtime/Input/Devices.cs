@@ -49,6 +49,9 @@ public sealed unsafe class Devices : IDisposable
         }
     }
 
+    /// <summary>Tells the player why the program ends, also where it can't open its own window.</summary>
+    public static void SayFault(string title, string message) => Sdl.Say(16, title, message, 0);
+
     /// <summary>Once a frame, before that of the world.</summary>
     /// <param name="focused">Without the focus nobody holds anything.</param>
     public void Read(bool focused)

@@ -50,6 +50,11 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_FreeSurface")]
     public static partial void FreePicture(nint picture);
 
+    /// <summary>A small window with a message, until it is closed.</summary>
+    /// <param name="kind">16 for a fault.</param>
+    [LibraryImport(Library, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
+    public static partial int Say(uint kind, string title, string message, nint window);
+
     /// <summary>The languages of whoever uses the system, the favourite first: where its letters lie, then where those of its country do. Null where the system doesn't tell.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_GetPreferredLocales")]
     public static partial nint* Languages();
