@@ -7,7 +7,7 @@ public sealed class Line : Visual
 {
     private readonly List<Vector2> before = [],
         now = [];
-    private long frameBefore;
+    private long noted;
 
     public List<Vector2> Points { get; } = [];
 
@@ -61,18 +61,18 @@ public sealed class Line : Visual
     }
 
     /// <summary>Its points lie between two frames just as what they hang on does.</summary>
-    internal void Remember(long frame)
+    internal void Remember(long time)
     {
-        frameBefore = frame;
+        noted = time;
         before.Clear();
         before.AddRange(Points);
     }
 
-    internal void ShowBetween(long frame, float share)
+    internal void ShowBetween(long time, float share)
     {
         now.Clear();
         now.AddRange(Points);
-        if (frameBefore != frame - 1 || before.Count != Points.Count)
+        if (noted != time || before.Count != Points.Count)
             return;
         for (var i = 0; i < Points.Count; i++)
             if (SceneObject.HasTravelled(before[i], Points[i]))

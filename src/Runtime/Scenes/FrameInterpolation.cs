@@ -1,19 +1,23 @@
 namespace Brivo.Runtime;
 
 /// <summary>Shows a world as it is between two of its frames, so that it moves smoothly on a screen with more pictures a second.</summary>
-internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime time)
+internal sealed class FrameInterpolation(Scenes scenes, Stage stage)
 {
+    /// <summary>Counts how often all places were noted. What has appeared since then bears another number, or 0.</summary>
+    private long noted = 1;
+
     /// <summary>How far what is shown has come from the frame before to the last one: 0 to 1, which it is while nothing is painted.</summary>
     public float Share { get; private set; } = 1;
 
     /// <summary>Notes where everything is before a frame moves it.</summary>
     public void Remember()
     {
+        noted++;
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
-            root.Remember(time.Frame);
+            root.Remember(noted);
         foreach (var visual in stage.Visuals)
-            (visual as Line)?.Remember(time.Frame);
+            (visual as Line)?.Remember(noted);
         stage.Camera?.Remember();
     }
 
@@ -23,9 +27,9 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime t
         Share = share;
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
-            root.ShowBetween(time.Frame, share);
+            root.ShowBetween(noted, share);
         foreach (var visual in stage.Visuals)
-            (visual as Line)?.ShowBetween(time.Frame, share);
+            (visual as Line)?.ShowBetween(noted, share);
         stage.Camera?.ShowBetween(share);
     }
 

@@ -15,17 +15,17 @@ public sealed partial class SceneObject
     internal static bool HasTravelled(Vector2 before, Vector2 now, float units = 1) =>
         Vector2.DistanceSquared(before, now) < LongestWay * LongestWay * units * units;
 
-    internal void Remember(long frame)
+    internal void Remember(long noted)
     {
-        before = new Snapshot(frame, Parent, driven, position, rotation, scale);
+        before = new Snapshot(noted, Parent, driven, position, rotation, scale);
         for (var i = 0; i < children.Count; i++)
-            children[i].Remember(frame);
+            children[i].Remember(noted);
     }
 
-    internal void ShowBetween(long frame, float share, float units = 1)
+    internal void ShowBetween(long noted, float share, float units = 1)
     {
-        now = new Snapshot(frame, Parent, driven, position, rotation, scale);
-        if (before.Frame != frame - 1 || before.Parent != Parent || before.Driven != driven)
+        now = new Snapshot(noted, Parent, driven, position, rotation, scale);
+        if (before.Noted != noted || before.Parent != Parent || before.Driven != driven)
             before = now;
         var shown = Between(before, now, share, units);
         (position, rotation, scale) = (shown.Position, shown.Rotation, shown.Scale);
@@ -41,7 +41,7 @@ public sealed partial class SceneObject
         }
         units = Units ?? units;
         for (var i = 0; i < children.Count; i++)
-            children[i].ShowBetween(frame, share, units);
+            children[i].ShowBetween(noted, share, units);
     }
 
     internal void ShowNow()
@@ -80,5 +80,5 @@ public sealed partial class SceneObject
         };
     }
 
-    private readonly record struct Snapshot(long Frame, SceneObject? Parent, bool Driven, Vector2 Position, float Rotation, Vector2 Scale);
+    private readonly record struct Snapshot(long Noted, SceneObject? Parent, bool Driven, Vector2 Position, float Rotation, Vector2 Scale);
 }

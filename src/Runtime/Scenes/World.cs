@@ -27,7 +27,7 @@ public sealed class World : IDisposable
         Calls = new Calls(Time);
         Routines = new Routines(Time);
         Scenes = new Scenes(this);
-        Interpolation = new FrameInterpolation(Scenes, Stage, Time);
+        Interpolation = new FrameInterpolation(Scenes, Stage);
         Physics = new Physics(this);
         Tweens = new Tweens(this);
         Sounds = new Sounds(Time, EffectRandom);

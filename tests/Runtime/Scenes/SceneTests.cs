@@ -220,6 +220,16 @@ public class SceneTests
     }
 
     [Fact]
+    public void A_frame_that_catches_up_with_another_world_is_shown_as_one_way()
+    {
+        var runner = world.Spawn(new SceneObject("runner") { new Actor { WhenStepped = me => me.Object.Position += Vector2.UnitX } });
+        world.Run(0.02);
+        world.Time.Extra = 1;
+        world.Interpolation.Show(world.Run(0.03));
+        Assert.Equal(2, runner.Position.X, 0.01f);
+    }
+
+    [Fact]
     public void What_slides_in_on_a_page_is_shown_on_its_way_too()
     {
         var door = new SceneObject("door") { new Actor { WhenFramed = me => me.Object.LocalPosition += new Vector2(100, 0) } };
