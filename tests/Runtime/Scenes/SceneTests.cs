@@ -255,19 +255,20 @@ public class SceneTests
     [InlineData(1, 40)]
     [InlineData(9, 40)]
     [InlineData(9, 180)]
-    public void What_is_kept_over_something_that_turns_stays_there_between_two_frames(float height, float turn)
+    [InlineData(9, 40, -0.5f)]
+    public void What_is_kept_over_something_that_turns_stays_there_between_two_frames(float height, float turn, float side = 1)
     {
         var sign = new SceneObject("sign")
         {
             new Actor { WhenFramed = me => (me.Object.Position, me.Object.Rotation) = (new(0, height), 0) },
         };
-        world.Spawn(
-            new SceneObject("blade")
-            {
-                new Actor { WhenFramed = me => me.Object.Rotation += turn },
-                sign,
-            }
-        );
+        var blade = new SceneObject("blade")
+        {
+            new Actor { WhenFramed = me => me.Object.Rotation += turn },
+            sign,
+        };
+        blade.LocalScale = new(side, 1);
+        world.Spawn(blade);
         world.Interpolation.Show(world.Run(0.05));
         Assert.Equal((0, height, 0), (MathF.Round(sign.Position.X, 2), MathF.Round(sign.Position.Y, 2), MathF.Round(sign.Rotation, 1)));
     }
