@@ -2,6 +2,7 @@ using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Rehearse;
 using Brivo.Tests.Game.Fighters;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -83,6 +84,25 @@ public sealed class LevelTests : IDisposable
         Build(Floor, new(0, new(0, roof + 1), 0, new(60, 2)), new(23, new(0, height / 2), 0, new(width, height)));
         var fighter = world.Fighter(new Vector2(0.5f, FighterTemplate.HipHeight));
         Assert.InRange(fighter.Chest.HighestIn(4.5f), 0, 6);
+    }
+
+    /// <summary>With a long weapon pressed against it from below, he flew off on it like on a carpet.</summary>
+    [Fact]
+    public void Nobody_lifts_the_loose_block_on_which_he_stands()
+    {
+        var level = new Level(Arenas.FirstOwn, "loose", new([Floor, new(24, new(-9, 0.625f), 0, new(10, 1.25f))]));
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [(int)WeaponKind.Trident, -1, -1, -1],
+                Level = level,
+            }
+        );
+        play.Play(2);
+        play.Push(0, new(0.05f, -0.6f));
+        play.Play(4);
+        Assert.InRange(play.Fighter(0)!.Chest.Position.Y, 3, 6);
     }
 
     [Fact]

@@ -71,7 +71,7 @@ public sealed class YoyoTests : IDisposable
                 new Box(1, 1),
             }
         );
-        var looseBlock = fight.World.Spawn(PlainTiles.Loose(new(24, new(-2.5f, 1.5f), 0, Vector2.One)));
+        var looseBlock = fight.World.Spawn(LooseTile.Build(new(24, new(-2.5f, 1.5f), 0, Vector2.One)));
         var other = Weapon.Find(weapon)!.GiveTo(fight.Fighters[1].Fighter);
         fight.World.Play(0.5f);
         Fire(Guard, Vector2.UnitX);

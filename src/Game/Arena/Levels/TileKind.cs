@@ -229,7 +229,7 @@ public sealed record TileKind
             ("LOOSE BLOCK", "KHỐI RỜI"),
             ("Falls, and weapons knock it about.", "Rơi xuống, vũ khí đánh bay được."),
             new(0x9bd45a, 0x5f9a2c, 0xdcf7b0) { Emblem = "tile-hit" },
-            PlainTiles.Loose
+            LooseTile.Build
         )
         {
             CanMove = true,

@@ -54,14 +54,6 @@ internal static class PlainTiles
         return piece;
     }
 
-    /// <summary>Falls, and is hit by weapons as well.</summary>
-    public static SceneObject Loose(TileData data)
-    {
-        var piece = Heavy(data);
-        piece.Add(new SceneObject("Target", Layer.Loose, tag: Tags.Wall) { Shape(data.Kind) });
-        return piece;
-    }
-
     /// <summary>Goes along one of its own axes, and back.</summary>
     public static SceneObject Shuttle(TileData data)
     {
@@ -92,5 +84,5 @@ internal static class PlainTiles
             _ => Vector2.Zero,
         };
 
-    private static Collider Shape(TileKind kind) => kind.IsRound ? new Circle(kind.Size.X / 2) : new Box(kind.Size.X, kind.Size.Y);
+    public static Collider Shape(TileKind kind) => kind.IsRound ? new Circle(kind.Size.X / 2) : new Box(kind.Size.X, kind.Size.Y);
 }
