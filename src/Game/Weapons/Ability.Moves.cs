@@ -41,11 +41,15 @@ public abstract partial class Ability
     protected void DriveOwner(float speed)
     {
         var way = Aim * (speed * World.Time.Step);
-        if (!Owner.Flying)
+        if (!Owner.Flying || HasFeetOnSomething())
             way.Y = Math.Max(way.Y, 0);
         Owner.Chest.MoveTo(Owner.Chest.Position + way);
         Owner.Belly.MoveTo(Owner.Belly.Position + way);
     }
+
+    /// <summary>Also on spikes, which are no ground to stand on.</summary>
+    private bool HasFeetOnSomething() =>
+        World.Physics.Ray(Owner.AtFeet, -Vector2.UnitY, Owner.Object.Scale.Y, Layer.Mask(Layer.Ground, Layer.Loose, Layer.Lava)) != null;
 
     /// <summary>Drives the owner as far as the next edge: he steps in, or his own shot kicks him back.</summary>
     /// <param name="speed">In units a second, against the aim below 0.</param>

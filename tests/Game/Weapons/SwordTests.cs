@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
@@ -50,6 +51,31 @@ public class SwordTests
         Assert.InRange(Vector2.Dot(sword.Object.Up, owner.Aim), 0.95f, 1);
         world.Play(0.1f);
         Assert.InRange(owner.Chest.Velocity.Length(), 0, 9);
+    }
+
+    /// <summary>They are no ground to stand on, and yet they stop him: pressed into them, he was flung into the sky.</summary>
+    [Fact]
+    public void Whoever_dashes_down_into_spikes_is_only_thrown_off_them()
+    {
+        var level = new Level(Arenas.FirstOwn, "spikes", new([new(0, new(0, -1), 0, new(60, 2)), new(11, new(0, 0.5f), 0, new(40, 1))]));
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [(int)WeaponKind.Sword, -1, -1, -1],
+                Level = level,
+            }
+        );
+        var highest = 0f;
+        for (var time = 0; time < 6; time++)
+        {
+            play.Play(1.7f);
+            play.Push(0, new(0.03f, -1));
+            play.Play(0.1f);
+            play.Push(0, Vector2.Zero);
+            play.Play(0.8f, () => highest = Math.Max(highest, play.Fighter(0)!.Chest.Position.Y));
+        }
+        Assert.InRange(highest, 5, 16);
     }
 
     [Theory]
