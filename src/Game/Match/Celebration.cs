@@ -168,6 +168,11 @@ public sealed class Celebration : Component
     public void Elevate(Vector2 place)
     {
         Meet(Layer.Aloof);
+        // What he holds may hang lower than his feet, and would stay below the podium.
+        foreach (var weapon in Object.GetAllBelow<HeldWeapon>())
+        foreach (var shape in weapon.Object.GetAllBelow<Collider>())
+            if (shape.Object.Get<Sole>() == null)
+                freedom.Set(Trait.On, shape, false);
         fighter.Health.Throw(Vector2.Zero);
         fighter.FallAnew();
         patience = Patience;

@@ -176,6 +176,35 @@ public class RoundTests
         Assert.Null(play.World.Physics.Point(podium - Vector2.UnitY, Layer.Mask(Layer.Ground)));
     }
 
+    /// <summary>The rope doesn't pull him off it, and what hung below his feet isn't held under it.</summary>
+    [Theory]
+    [InlineData("grapple")]
+    [InlineData("lollipop")]
+    public void Whoever_wins_over_an_abyss_in_the_midst_of_a_trick_stands_upright_on_his_first_podium(string weapon)
+    {
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [Weapon.Find(weapon)!.Number, -1, -1, -1],
+                Arena = 21,
+            }
+        );
+        play.Play(3);
+        var winner = play.Fighter(0)!;
+        using (play.World.Enter())
+            ((HeldWeapon)winner.Weapons[0]).Do(new(DeedKind.Fire, 0, Way: new Vector2(0.4f, -0.9f).Unit(), Seed: 5));
+        play.Play(0.04f);
+        winner.Object.Carry(new(-60, 4));
+        play.SetHealth(1, 0);
+        play.Play(1.5f);
+        var podium = play.World.Find("Podium")!;
+        play.Play(2);
+
+        Assert.True(podium.IsAlive());
+        Assert.True(winner.Head.Position.Y > podium.Position.Y + 3.5f);
+    }
+
     [Theory]
     [InlineData("boots")]
     [InlineData("wheels")]

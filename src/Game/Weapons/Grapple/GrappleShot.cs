@@ -135,7 +135,8 @@ public sealed class GrappleShot : Ability
     {
         rope.Length = Math.Max(ShortestRope, rope.Length!.Value - RopePerStep);
         Owner.Belly.Push(new Vector2(SwingForce * Owner.Direction.X, 0));
-        if (StepsLeft <= HomewardSteps || Decides && rope.Length == ShortestRope && HasLanded())
+        // Whoever has won has a place of his own, and lets go.
+        if (StepsLeft <= HomewardSteps || Brawl.Here.Decided || Decides && rope.Length == ShortestRope && HasLanded())
             Loosen();
     }
 
