@@ -5,15 +5,14 @@ namespace Brivo.Weapons;
 /// <summary>Takes its object along with the ground on which it is shown, wherever that goes.</summary>
 public sealed class GoesWithGround : Component
 {
-    private const float Above = 0.5f,
-        Nearby = 0.4f;
+    private const float Above = 0.5f;
 
     private readonly MovingGround ground = new();
 
     /// <summary>So far it has gone along.</summary>
     private Vector2 carried;
 
-    /// <summary>So far below its own place the ground may be.</summary>
+    /// <summary>So far below its own place the ground may be, or around its shape.</summary>
     public float Depth { get; init; } = 0.5f;
 
     /// <summary>Ground that turns on the spot, such as a cogwheel, leaves it where it is: it would come out below.</summary>
@@ -47,11 +46,19 @@ public sealed class GoesWithGround : Component
     {
         var near = World.Physics.InBox(
             Object.ToWorld(shape.At),
-            shape.Size * Object.Scale + new Vector2(2 * Nearby),
+            shape.Size * Object.Scale + new Vector2(2 * Depth),
             Object.Rotation,
             Layer.Mask(Layer.Ground, Layer.Loose)
         );
-        var touched = near.Find(other => other != shape && !other.Body.LiesAbout());
+        Collider? touched = null;
+        foreach (var other in near)
+            if (other != shape && !other.Body.LiesAbout())
+            {
+                // Ground that stays holds it.
+                if (other.Body == null)
+                    return null;
+                touched ??= other;
+            }
         // It would stop a vehicle, and press it down.
         if (touched?.Body is { Kind: BodyKind.Dynamic } vehicle)
             foreach (var piece in vehicle.Object.GetAllBelow<Collider>())

@@ -222,6 +222,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.Paintbrush, "paintbrush", "
         var shape = new Box(1, InkFloor.Thick) { Friction = 0.8f };
         return new("Ink floor", Layer.Ground, tag: Tags.SpringGround)
         {
+            new Body { Kind = BodyKind.Kinematic },
             shape,
             new InkFloor(),
             new GoesWithGround { Shape = shape },

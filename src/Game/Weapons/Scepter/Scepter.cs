@@ -172,7 +172,8 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             },
             new Lifetime { Steps = 160 },
             new GivesWay(),
-            new GoesWithGround { Shape = shape },
+            // Called ahead, it hangs a little over the ground.
+            new GoesWithGround { Shape = shape, Depth = 1.2f },
         };
     }
 
