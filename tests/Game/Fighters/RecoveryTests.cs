@@ -87,7 +87,8 @@ public class RecoveryTests
 
     [Theory]
     [InlineData(40, 6)]
-    [InlineData(6, 9)]
+    [InlineData(6, 3)]
+    [InlineData(4, 7)]
     public void Wedged_into_the_ground_it_is_lifted_in_one_piece_and_clear_of_what_is_above(float board, float lift)
     {
         using var fight = new Fight(0);

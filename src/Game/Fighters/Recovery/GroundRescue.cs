@@ -3,8 +3,8 @@ namespace Brivo.Fighters;
 /// <summary>Frees a stickman that is wedged into the ground: lifts all of it, and lets it through for one step. Whoever just lies there, limp, stunned or dead, stays.</summary>
 public sealed class GroundRescue : Component
 {
-    private const float Lift = 6,
-        MostLift = 12;
+    /// <summary>The first by which he gets clear of everything, so that he comes through a roof only where there is no room below it.</summary>
+    private static readonly float[] Lifts = [6, 5, 4, 3, 7, 8, 9, 10];
 
     /// <summary>From his feet to his head, and across.</summary>
     private static readonly Vector2 Room = new(1, 5);
@@ -68,10 +68,10 @@ public sealed class GroundRescue : Component
     private float FindLift()
     {
         var size = Room * WholeBody.Scale;
-        for (var lift = Lift; lift <= MostLift; lift++)
+        foreach (var lift in Lifts)
             if (World.Physics.InBox(Fighter.Belly.Position + new Vector2(0, lift), size, mask: Layer.Mask(Layer.Ground)).Count == 0)
                 return lift;
-        return Lift;
+        return Lifts[0];
     }
 
     private void SwitchOn()
