@@ -61,7 +61,7 @@ public sealed class VehicleTests : IDisposable
     [InlineData("portal-gun", "Portal")]
     [InlineData("pickaxe", "Piston")]
     [InlineData("paintbrush", "Ink floor")]
-    [InlineData("scepter", "Wall", 2, 0)]
+    [InlineData("scepter", "Wall", 2, 2)]
     public void What_is_put_there_rides_on(string name, string thing, int number = 0, float up = -0.6f)
     {
         var weapon = Fire(name, number, Vector2.Normalize(new(0.8f, up)));

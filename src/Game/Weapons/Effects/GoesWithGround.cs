@@ -5,14 +5,15 @@ namespace Brivo.Weapons;
 /// <summary>Takes its object along with the ground on which it is shown, wherever that goes.</summary>
 public sealed class GoesWithGround : Component
 {
-    private const float Above = 0.5f;
+    private const float Above = 0.5f,
+        FootRoom = 1.6f;
 
     private readonly MovingGround ground = new();
 
     /// <summary>So far it has gone along.</summary>
     private Vector2 carried;
 
-    /// <summary>So far below its own place the ground may be, or around its shape.</summary>
+    /// <summary>So far below its own place the ground may be.</summary>
     public float Depth { get; init; } = 0.5f;
 
     /// <summary>Ground that turns on the spot, such as a cogwheel, leaves it where it is: it would come out below.</summary>
@@ -23,6 +24,9 @@ public sealed class GoesWithGround : Component
 
     /// <summary>Its own shape, where it is solid ground itself: then it goes with what that touches.</summary>
     public Box? Shape { get; init; }
+
+    /// <summary>Solid as it is, it goes with what its owner stands on, wherever it is itself: else a vehicle would drive him against it, and lose him.</summary>
+    public bool GoesWithOwner { get; init; }
 
     protected override void OnEnable()
     {
@@ -44,12 +48,10 @@ public sealed class GoesWithGround : Component
 
     private SceneObject? FindTouched(Box shape)
     {
-        var near = World.Physics.InBox(
-            Object.ToWorld(shape.At),
-            shape.Size * Object.Scale + new Vector2(2 * Depth),
-            Object.Rotation,
-            Layer.Mask(Layer.Ground, Layer.Loose)
-        );
+        var mask = Layer.Mask(Layer.Ground, Layer.Loose);
+        var near = GoesWithOwner
+            ? World.Physics.InBox(Object.Weapon().Owner.AtFeet, new(FootRoom), mask: mask)
+            : World.Physics.InBox(Object.ToWorld(shape.At), shape.Size + new Vector2(2 * Depth), Object.Rotation, mask);
         Collider? touched = null;
         foreach (var other in near)
             if (other != shape && !other.Body.LiesAbout())

@@ -172,8 +172,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             },
             new Lifetime { Steps = 160 },
             new GivesWay(),
-            // Called ahead, it hangs a little over the ground.
-            new GoesWithGround { Shape = shape, Depth = 1.2f },
+            new GoesWithGround { Shape = shape, GoesWithOwner = true },
         };
     }
 
