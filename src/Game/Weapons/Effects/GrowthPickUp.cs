@@ -10,7 +10,7 @@ public sealed class GrowthPickUp : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (!CanBeTaken || other.Object.GetAbove<Fighter>() is not { } fighter)
+        if (!CanBeTaken || other.Object.GetAbove<Health>() is not { IsDead: false } fighter)
             return;
         CanBeTaken = false;
         SoundEffects.Play(Potion.Grow);
