@@ -50,6 +50,21 @@ public sealed class CardsTests : IDisposable
     }
 
     [Fact]
+    public void A_bond_that_strikes_a_thrown_weapon_leaves_whoever_threw_it_where_he_is()
+    {
+        var sword = Weapon.Find("sword")!.GiveTo(enemy.Fighter);
+        enemy.Object.Carry(new(12, 0));
+        fight.World.Play(0.5f);
+        var place = enemy.Chest.Position.X;
+        sword.LetFly(Vector2.Zero, spin: 0);
+        (sword.Body!.Position, sword.Body.Rotation, sword.Body.Gravity) = (owner.Chest.Position + new Vector2(6, -1.5f), 0, 0);
+        Throw(Bond);
+        fight.World.Play(1);
+        Assert.InRange(Card(Bond).Position.X, owner.Chest.Position.X, owner.Chest.Position.X + 7);
+        Assert.Equal(place, enemy.Chest.Position.X, 1f);
+    }
+
+    [Fact]
     public void A_swap_takes_each_of_the_two_whole_to_where_the_other_was()
     {
         var (here, there) = (owner.Chest.Position.X, enemy.Chest.Position.X);

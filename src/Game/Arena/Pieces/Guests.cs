@@ -19,9 +19,6 @@ public sealed class Guests : Component
     /// <summary>The fighter who touches the arena with this: with his body, or with what his feet wear. None for anything else.</summary>
     public static Health? Of(SceneObject part) => Health.Of(part) ?? part.Get<Sole>()?.Foot.Fighter.Health;
 
-    /// <summary>The fighter who touches the arena, also with what he holds or rides. None for what he has thrown: that flies off alone.</summary>
-    public static Health? Behind(SceneObject piece) => piece.Get<Teleportable>() is { Enabled: true } ? null : piece.GetAbove<Health>();
-
     protected override void OnContactBegin(in Contact contact) => Feel(contact);
 
     protected override void OnContactStay(in Contact contact) => Feel(contact);

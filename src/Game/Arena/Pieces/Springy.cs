@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
@@ -37,7 +38,7 @@ public sealed class Springy : Component
     /// <summary>Nobody stays lying on it.</summary>
     protected override void OnContactStay(in Contact contact)
     {
-        if (World.Time.Now >= next && Guests.Behind(contact.OtherObject) != null)
+        if (World.Time.Now >= next && contact.OtherObject.Holder() != null)
             Spring(contact);
     }
 
@@ -52,7 +53,7 @@ public sealed class Springy : Component
 
     private void Spring(in Contact contact)
     {
-        var fighter = Guests.Behind(contact.OtherObject);
+        var fighter = contact.OtherObject.Holder();
         if (fighter == null ? contact.RelativeVelocity.Length() < LeastFall : fighter.IsDead || Spares?.Invoke(fighter) == true)
             return;
         next = World.Time.Now + SecondsBetweenThrows;

@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
@@ -38,7 +39,7 @@ public sealed class Bumper : Component
         if (now < next)
             return;
         next = now + SecondsToRest;
-        guest = Guests.Behind(contact.OtherObject);
+        guest = contact.OtherObject.Holder();
         Score.Win(150);
         Object.PlaySound(Ding, 0.35f);
         Object.LocalScale = new(1.14f);

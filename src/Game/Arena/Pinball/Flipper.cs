@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
@@ -70,7 +71,7 @@ public sealed class Flipper : Component, IReactive
         var middle = Object.ToWorld(new(Length / 2, 0.9f));
         foreach (var thing in World.Physics.InBox(middle, new(Length, 2), Object.Rotation))
             if (thing.Body is { Kind: BodyKind.Dynamic } body)
-                Fling(Guests.Behind(body.Object), body);
+                Fling(body.Object.Holder(), body);
     }
 
     protected override void OnContactBegin(in Contact contact) => Feel(contact.Other.Object);

@@ -24,7 +24,7 @@ public sealed class BondCard : FlyingCard
         if (HasCaught || contact.OtherBody is not { } body || !Layer.IsBody(touched.Layer) && touched.Tag != Tags.WeaponPart)
             return;
         // By his weapon he is caught as well.
-        caughtParts = touched.GetAbove<Health>()?.Parts ?? [body];
+        caughtParts = touched.Holder()?.Parts ?? [body];
         Object.Need<Collider>().Enabled = false;
         Body.Hold(this, Holds.All);
         Object.Need<Lifetime>().Age = FlightSteps - HoldingSteps;

@@ -43,9 +43,8 @@ public sealed class HeldHammer : HeldWeapon
     protected override void OnContactBegin(in Contact contact)
     {
         var other = contact.OtherObject;
-        var held = other.Tag == Tags.WeaponPart && other.Get<Teleportable>() is not { Enabled: true };
-        if (Whirls && (held || Layer.IsBody(other.Layer)) && other.GetAbove<Health>() is { } fighter)
-            (struckFighter, metBody, shoveStepsLeft) = (fighter, !held, ShovingSteps);
+        if (Whirls && other.Holder() is { } fighter)
+            (struckFighter, metBody, shoveStepsLeft) = (fighter, Layer.IsBody(other.Layer), ShovingSteps);
         else if (other.Layer == Layer.Loose)
             Whirl.PassThrough();
     }
