@@ -12,6 +12,10 @@ public sealed partial class SceneObject
     /// <summary>How many of the units that hold for what hangs on it are one of the world's; none: as many as where it hangs itself.</summary>
     internal float? Units { get; set; }
 
+    /// <summary>For what repeats itself and jumps back unseen: between two frames it is shown on its way from where it looked just the same.</summary>
+    /// <param name="offset">From where it was to there.</param>
+    public void CameFromBeside(Vector2 offset) => before = before with { Position = before.Position + offset };
+
     internal static bool HasTravelled(Vector2 before, Vector2 now, float units = 1) =>
         Vector2.DistanceSquared(before, now) < LongestWay * LongestWay * units * units;
 

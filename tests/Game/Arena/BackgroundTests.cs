@@ -92,7 +92,11 @@ public class BackgroundTests
         var strip = world.Spawn(new SceneObject("strip") { new BackgroundScroller { Speed = 2 } }, new Vector2(3, 1));
         world.Play(5);
         Assert.Equal(-7, strip.Position.X, 0.001f);
-        world.Play(5.02f);
+        world.Play(5);
+        // It is seen on its way from where it looked the same.
+        world.Interpolation.Show(world.Run(0.03));
+        Assert.Equal(2.98f, strip.Position.X, 0.001f);
+        world.Interpolation.ShowNow();
         Assert.Equal(2.96f, strip.Position.X, 0.001f);
     }
 }

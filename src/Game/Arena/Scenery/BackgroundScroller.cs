@@ -3,9 +3,12 @@ namespace Brivo.Arena;
 /// <summary>An endless strip: slides to the left and jumps back unseen every 20 units.</summary>
 public sealed class BackgroundScroller : Component
 {
-    private const double Length = 20;
+    private const float Length = 20;
 
     private Vector2 startPosition;
+
+    /// <summary>How far it has slid since it jumped back.</summary>
+    private float slid;
 
     /// <summary>Units a second.</summary>
     public float Speed { get; init; }
@@ -14,7 +17,10 @@ public sealed class BackgroundScroller : Component
 
     protected override void OnFrame()
     {
-        var way = World.Time.Now * Speed;
-        Object.Position = startPosition - new Vector2((float)(way - Length * Math.Floor(way / Length)), 0);
+        var before = slid;
+        slid = (float)(World.Time.Now * Speed % Length);
+        if (slid < before)
+            Object.CameFromBeside(new(Length, 0));
+        Object.Position = startPosition - new Vector2(slid, 0);
     }
 }
