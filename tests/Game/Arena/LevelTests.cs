@@ -86,6 +86,27 @@ public sealed class LevelTests : IDisposable
         Assert.InRange(fighter.Chest.HighestIn(4.5f), 0, 6);
     }
 
+    /// <summary>All that his limbs strained to straighten shot him up to fifty units high.</summary>
+    [Theory]
+    [InlineData(WeaponKind.Lasersword, 2.5f, 2.5f, -8)]
+    [InlineData(WeaponKind.Hammer, 5, 1.25f, -11)]
+    public void Whoever_is_pressed_flat_by_a_lift_only_gets_up(WeaponKind weapon, float width, float height, float place)
+    {
+        var lift = new TileData(9, new(place, 9.6f + height / 2), 0, new(width, -height));
+        var level = new Level(Arenas.FirstOwn, "lift", new([Floor, lift]));
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [(int)weapon, -1, -1, -1],
+                Level = level,
+            }
+        );
+        var highest = 0f;
+        play.Play(7, () => highest = Math.Max(highest, play.Fighter(0)!.Chest.Position.Y));
+        Assert.InRange(highest, 3, 12);
+    }
+
     /// <summary>With a long weapon pressed against it from below, he flew off on it like on a carpet.</summary>
     [Fact]
     public void Nobody_lifts_the_loose_block_on_which_he_stands()

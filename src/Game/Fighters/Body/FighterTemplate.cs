@@ -48,6 +48,7 @@ public static class FighterTemplate
     {
         body.Belly.Object.Add(new GroundRescue { Fighter = fighter });
         body.Chest.Object.Add(new PullBack { Chest = body.Chest.Body });
+        body.Chest.Object.Add(new Unfold { Fighter = fighter });
         foreach (var limb in body.Trunk)
             limb.Object.Add(new SlipThrough { Fighter = fighter });
     }
