@@ -114,9 +114,8 @@ public sealed partial class Fighter
     /// <param name="kept">Of its speed, in a step.</param>
     public void Brake(float kept, params ReadOnlySpan<Body> parts)
     {
-        var along = Flying ? Vector2.Zero : GroundVelocity;
         foreach (var part in parts)
-            part.Velocity = Vector2.Lerp(along, part.Velocity, kept);
+            part.Velocity = Vector2.Lerp(RidingVelocity, part.Velocity, kept);
     }
 
     /// <summary>Nothing carries him aside until he comes down: neither his stick nor a blow that he has still to brace himself against.</summary>
@@ -160,7 +159,7 @@ public sealed partial class Fighter
 
     protected override void OnStep()
     {
-        GroundVelocity = ground.Velocity(AtFeet);
+        GroundVelocity = ground.Velocity();
         HandNumbness /= 1.4f;
         leapStepsLeft = Math.Max(leapStepsLeft - 1, 0);
         thrownStepsLeft = Chest.Velocity.Y > -LandingSpeed ? Math.Max(thrownStepsLeft - 1, 0) : 0;
@@ -278,7 +277,11 @@ public sealed partial class Fighter
         // It goes along with the body, and keeps nothing of the steps before.
         Hand.Velocity = Belly.Velocity;
         // Whoever pressed on against a wall would hang on it.
-        if (!AtEdge && hangingSteps < MostClingingSteps && (Belly.Velocity.X - GroundSpeed) * Direction.X < Footing.RunSpeed * PaceShare)
+        if (
+            !AtEdge
+            && hangingSteps < MostClingingSteps
+            && (Belly.Velocity.X - RidingVelocity.X) * Direction.X < Footing.RunSpeed * PaceShare
+        )
             Belly.Push(new Vector2(Direction.X * AirForce, 0));
     }
 

@@ -80,6 +80,9 @@ public sealed partial class Fighter : Component
     /// <summary>The same to its right.</summary>
     internal float GroundSpeed => GroundVelocity.X;
 
+    /// <summary>How fast it rides along with its ground; in the air with nothing.</summary>
+    internal Vector2 RidingVelocity => Flying ? Vector2.Zero : GroundVelocity;
+
     /// <summary>How fast a belt takes it along, which is always in the same place.</summary>
     internal float BeltSpeed => ground.Piece?.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0;
 

@@ -8,22 +8,20 @@ public sealed class MovingGround
 
     private SceneObject? piece;
 
-    /// <summary>Where it was when it was asked last.</summary>
-    private Vector2 place;
-    private float turn;
+    /// <summary>A place on the ground, in its own units, and where that was when it was asked last.</summary>
+    private Vector2 place,
+        last;
 
     public SceneObject? Piece => piece.OrNone();
 
-    public void StandOn(SceneObject? ground) => (piece, place, turn) = (ground, ground?.Position ?? default, ground?.Rotation ?? 0);
+    /// <param name="at">The place on it that counts, in its own units. From its middle, a cogwheel takes nobody along.</param>
+    public void StandOn(SceneObject? ground, Vector2 at = default) => (piece, place, last) = (ground, at, ground?.ToWorld(at) ?? at);
 
-    /// <summary>How far it has taken a place along since it was asked last. None where it was put elsewhere: it takes nobody along, and is his ground no more.</summary>
-    public Vector2? Way(Vector2 at)
+    /// <summary>How far it has gone since it was asked last. None where it was put elsewhere: it takes nobody along, and is his ground no more.</summary>
+    public Vector2? Way()
     {
-        var (from, turned) = (at - place, piece!.Rotation - turn);
-        var way = piece.Position - place;
-        if (turned != 0)
-            way += from.Turned(turned) - from;
-        StandOn(piece);
+        var way = piece!.ToWorld(place) - last;
+        last += way;
         if (way.Length() <= Fastest * piece.World!.Time.Step)
             return way;
         piece = null;
@@ -31,5 +29,5 @@ public sealed class MovingGround
     }
 
     /// <summary>The same in units a second; 0 without ground.</summary>
-    public Vector2 Velocity(Vector2 at) => Piece != null && Way(at) is { } way ? way / World.Current.Time.Step : Vector2.Zero;
+    public Vector2 Velocity() => Piece != null && Way() is { } way ? way / World.Current.Time.Step : Vector2.Zero;
 }

@@ -34,7 +34,7 @@ public sealed class Brace : Component
             return;
         left--;
         // A vehicle takes him along meanwhile.
-        var along = new Vector2(Fighter.GroundSpeed, 0);
+        var along = new Vector2(Fighter.RidingVelocity.X, 0);
         var way = Fighter.Chest.Velocity - along;
         var speed = Math.Max(way.Length(), 0.01f);
         var keep = Math.Min(1 - Drag * World.Time.Step, TopSpeed / speed);

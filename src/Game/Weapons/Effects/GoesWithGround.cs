@@ -30,15 +30,16 @@ public sealed class GoesWithGround : Component
 
     protected override void OnEnable()
     {
-        ground.StandOn(Shape != null ? FindTouched(Shape) : FindBelow());
+        var below = Shape != null ? FindTouched(Shape) : FindBelow();
+        ground.StandOn(below, StaysOnTop ? Vector2.Zero : below?.ToLocal(Object.Position) ?? Vector2.Zero);
         carried = Vector2.Zero;
     }
 
     protected override void OnStep()
     {
-        if (ground.Piece is not { } piece)
+        if (ground.Piece == null)
             return;
-        var way = ground.Way(StaysOnTop ? piece.Position : Object.Position) ?? (ComesBack ? -carried : Vector2.Zero);
+        var way = ground.Way() ?? (ComesBack ? -carried : Vector2.Zero);
         carried += way;
         Object.Carry(way);
     }
