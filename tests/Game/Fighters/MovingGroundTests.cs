@@ -42,6 +42,17 @@ public sealed class MovingGroundTests : IDisposable
         Assert.InRange(MathF.Sign(speed) * Way(1.5f), 0.5f, 3);
     }
 
+    [Fact]
+    public void Its_shield_stays_around_it()
+    {
+        Fighter.Push(-Vector2.UnitY);
+        fight.World.Play(1);
+        Fighter.Push(Vector2.Zero);
+        fight.World.Play(1);
+        Assert.True(Fighter.JumpAndShield.Shield.Active);
+        Assert.InRange(Vector2.Distance(Fighter.JumpAndShield.Shield.Position, Fighter.Chest.Position), 0, 0.5f);
+    }
+
     /// <summary>How far it gets on the vehicle in some seconds.</summary>
     private float Way(float seconds)
     {

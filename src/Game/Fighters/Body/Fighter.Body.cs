@@ -49,7 +49,6 @@ public sealed partial class Fighter
     /// <summary>Not towards the edge: a foot under it would hold him back.</summary>
     private static readonly Vector2 PullUpVelocity = new(0, 13);
 
-    /// <summary>What it has trodden on last.</summary>
     private readonly MovingGround ground = new();
 
     private Brawl brawl = null!;

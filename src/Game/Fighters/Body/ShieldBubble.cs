@@ -14,6 +14,9 @@ public sealed class ShieldBubble : Component
     /// <summary>Nobody gets so many units ahead of it by himself.</summary>
     private const float Leap = 5;
 
+    /// <summary>On which it was raised: a vehicle would drive its owner out of it.</summary>
+    private readonly MovingGround ground = new();
+
     private readonly Sprite picture = new("shield") { SortLayer = 10 };
     private Body body = null!;
     private Fighter owner = null!;
@@ -49,6 +52,7 @@ public sealed class ShieldBubble : Component
         wasHit = wasFull = false;
         picture.Tint = TeamColour.Bright[Math.Max(0, Layer.TeamOf(Object.Layer))];
         Resize(firstSize);
+        ground.StandOn(owner.Ground);
     }
 
     protected override void OnStep()
@@ -60,6 +64,8 @@ public sealed class ShieldBubble : Component
             wasFull = true;
         if (Brawl.Here.Rules.HasOtherTricks)
             Follow();
+        else if (ground.Piece != null && ground.Way() is { } way && way != Vector2.Zero)
+            body.MoveBy(way);
     }
 
     protected override void OnContactBegin(in Contact contact)
