@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Takes its object along with the ground on which it is shown, wherever that goes.</summary>
 public sealed class GoesWithGround : Component
 {
-    private const float Above = 0.5f,
-        FootRoom = 1.6f;
+    private const float Above = 0.5f;
 
     private readonly MovingGround ground = new();
 
@@ -25,14 +24,21 @@ public sealed class GoesWithGround : Component
     /// <summary>Its own shape, where it is solid ground itself: then it goes with what that touches.</summary>
     public Box? Shape { get; init; }
 
-    /// <summary>Solid as it is, it goes with what its owner stands on, wherever it is itself: else a vehicle would drive him against it, and lose him.</summary>
+    /// <summary>It goes with what its owner has trodden on, wherever it is itself: else a vehicle would drive him against it, and lose him.</summary>
     public bool GoesWithOwner { get; init; }
 
     protected override void OnEnable()
     {
-        var below = Shape != null ? FindTouched(Shape) : FindBelow();
-        ground.StandOn(below, StaysOnTop ? Vector2.Zero : below?.ToLocal(Object.Position) ?? Vector2.Zero);
+        var found =
+            GoesWithOwner ? Object.Weapon().Owner.Ground
+            : Shape != null ? FindTouched(Shape)
+            : FindBelow();
+        ground.StandOn(found, StaysOnTop ? Vector2.Zero : found?.ToLocal(Object.Position) ?? Vector2.Zero);
         carried = Vector2.Zero;
+        // It would stop a vehicle, and press it down.
+        if (Shape != null && found?.GetAbove<Body>() is { Kind: BodyKind.Dynamic } vehicle)
+            foreach (var piece in vehicle.Object.GetAllBelow<Collider>())
+                World.Physics.Ignore(Shape, piece);
     }
 
     protected override void OnStep()
@@ -47,25 +53,13 @@ public sealed class GoesWithGround : Component
     private SceneObject? FindBelow() =>
         World.Physics.Ray(Object.Position + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))?.Collider.Object;
 
+    /// <summary>What moves and touches it; none where ground that stays holds it.</summary>
     private SceneObject? FindTouched(Box shape)
     {
-        var mask = Layer.Mask(Layer.Ground, Layer.Loose);
-        var near = GoesWithOwner
-            ? World.Physics.InBox(Object.Weapon().Owner.AtFeet, new(FootRoom), mask: mask)
-            : World.Physics.InBox(Object.ToWorld(shape.At), shape.Size + new Vector2(2 * Depth), Object.Rotation, mask);
-        Collider? touched = null;
-        foreach (var other in near)
-            if (other != shape && !other.Body.LiesAbout())
-            {
-                // Ground that stays holds it.
-                if (other.Body == null)
-                    return null;
-                touched ??= other;
-            }
-        // It would stop a vehicle, and press it down.
-        if (touched?.Body is { Kind: BodyKind.Dynamic } vehicle)
-            foreach (var piece in vehicle.Object.GetAllBelow<Collider>())
-                World.Physics.Ignore(shape, piece);
-        return touched?.Object;
+        var size = shape.Size + new Vector2(2 * Depth);
+        var touched = World
+            .Physics.InBox(Object.ToWorld(shape.At), size, Object.Rotation, Layer.Mask(Layer.Ground, Layer.Loose))
+            .FindAll(other => other != shape && !other.Body.LiesAbout());
+        return touched.Exists(static other => other.Body == null) ? null : touched.FirstOrDefault()?.Object;
     }
 }
