@@ -218,12 +218,15 @@ public static class Texts
     public static string Yes => In("YES", "CÓ");
     public static string No => In("NO", "KHÔNG");
 
+    /// <summary>What each language calls itself, by what is stored for it; see <see cref="StoreKey.Language"/>.</summary>
+    public static readonly string[] Languages = ["Tiếng Việt", "English"];
+
     /// <summary>The player's choice; at first that of the device.</summary>
     public static bool Vietnamese =>
         World.Running is { } world
         && world.Preferences.GetInt(StoreKey.Language, world.Shared<GameServices>()?.Language == "vi" ? 0 : 1) == 0;
 
-    /// <summary>What is stored for that language; see <see cref="StoreKey.Language"/>.</summary>
+    /// <summary>What is stored for that language.</summary>
     public static int Spoken => Vietnamese ? 0 : 1;
 
     /// <summary>The text in the player's language. What has a folder of its own keeps its texts there.</summary>

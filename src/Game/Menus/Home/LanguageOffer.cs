@@ -10,9 +10,6 @@ public sealed class LanguageOffer : Component
     /// <summary>In both, as nobody knows yet which.</summary>
     public const string Title = "LANGUAGE · NGÔN NGỮ";
 
-    /// <summary>By what is stored for them; see <see cref="StoreKey.Language"/>.</summary>
-    private static readonly string[] Names = ["Tiếng Việt", "English"];
-
     private readonly PopUp panel;
 
     public LanguageOffer()
@@ -37,7 +34,7 @@ public sealed class LanguageOffer : Component
     }
 
     private SceneObject Speak(int language) =>
-        Button(language == Texts.Spoken ? Hue.Green : Hue.Slate, Names[language], null, () => Choose(language)).Sized(264, 90);
+        Button(language == Texts.Spoken ? Hue.Green : Hue.Slate, Texts.Languages[language], null, () => Choose(language)).Sized(264, 90);
 
     private void Choose(int language)
     {

@@ -30,7 +30,7 @@ public sealed class SettingsPanel : Component
                             348,
                             Down(
                                 12,
-                                Setting(Texts.Language, Choice(ChooseLanguage, "Tiếng Việt", "English").As(out language)),
+                                Setting(Texts.Language, Choice(ChooseLanguage, Texts.Languages).As(out language)),
                                 Setting(Texts.In("STICK ON THE LEFT", "CẦN ĐIỀU KHIỂN BÊN TRÁI"), Switch(Own.LeftHanded)),
                                 Setting(Texts.StickAndButtons, Switch(Own.WantsButtons)).As(out hands),
                                 Setting(Texts.In("FULL SCREEN (F11)", "TOÀN MÀN HÌNH (F11)"), Switch(Own.FillsScreen)),
