@@ -53,6 +53,25 @@ public sealed class MovingGroundTests : IDisposable
         Assert.InRange(Vector2.Distance(Fighter.JumpAndShield.Shield.Position, Fighter.Chest.Position), 0, 0.5f);
     }
 
+    /// <summary>Not each time: he may slip off, as from any other edge. But he doesn't hang there for good.</summary>
+    [Theory]
+    [InlineData(-5, 0)]
+    [InlineData(0, 2)]
+    public void From_its_edge_it_pulls_itself_up(float aside, float up)
+    {
+        var speed = vehicle.Need<Shuttle>().FirstVelocity = new(aside, up);
+        var times = 0;
+        for (var height = 0f; height < 1; height += 0.2f)
+        {
+            Fighter.Object.Carry(vehicle.Position + new Vector2(-41.1f, height) - Fighter.Chest.Position);
+            Fighter.Health.Throw(speed);
+            Fighter.Push(new(0.9f, 0.4f));
+            fight.World.Play(2.5f);
+            times += vehicle.ToLocal(Fighter.Chest.Position).Y > 3 ? 1 : 0;
+        }
+        Assert.InRange(times, 3, 5);
+    }
+
     /// <summary>How far it gets on the vehicle in some seconds.</summary>
     private float Way(float seconds)
     {

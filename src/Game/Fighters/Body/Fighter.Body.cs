@@ -28,6 +28,9 @@ public sealed partial class Fighter
 
     private const int MostClingingSteps = 4;
 
+    /// <summary>At the edge of a lift or a vehicle he sways, and yet he hangs.</summary>
+    private const float SlippingSpeed = 2;
+
     /// <summary>Whoever was thrown steers himself again as soon as he falls as fast.</summary>
     private const float LandingSpeed = 5;
 
@@ -51,6 +54,9 @@ public sealed partial class Fighter
 
     private readonly MovingGround ground = new();
 
+    /// <summary>What moves beside him while he is in the air, such as a lift or a vehicle: he may hang at it.</summary>
+    private readonly MovingGround hold = new();
+
     private Brawl brawl = null!;
 
     /// <summary>How fast he steps back from an edge, and to which side.</summary>
@@ -66,6 +72,9 @@ public sealed partial class Fighter
 
     /// <summary>Steps for which it has hung in the air without falling.</summary>
     private int hangingSteps;
+
+    /// <summary>Of what it hangs at.</summary>
+    private Vector2 holdVelocity;
 
     /// <summary>How far waist and hips let go, from 0 to 1.</summary>
     private float looseness;
@@ -202,12 +211,12 @@ public sealed partial class Fighter
 
     private void FeelGround()
     {
-        hangingSteps = HasExtraGravity && Flying && Chest.Velocity.LengthSquared() < 1 ? hangingSteps + 1 : 0;
+        hangingSteps = HasExtraGravity && Flying && Hangs() ? hangingSteps + 1 : 0;
         if (hangingSteps > StepsToHold && IsHeld())
         {
             TouchGround();
             if (HangsAtEdge())
-                Health.Throw(PullUpVelocity);
+                Health.Throw(PullUpVelocity + holdVelocity);
         }
         IsGrounded = GroundStepsLeft >= 1;
         if (!IsGrounded)
@@ -215,6 +224,22 @@ public sealed partial class Fighter
         if (brawl.Rules.HasGravity)
             FallAnew();
         GroundStepsLeft--;
+    }
+
+    /// <summary>He doesn't fall, or only as a lift does at which he hangs.</summary>
+    private bool Hangs()
+    {
+        holdVelocity = Vector2.Zero;
+        if (Chest.Velocity.LengthSquared() < 1)
+            return true;
+        var (size, reach) = (Object.Scale.Y, PullUpReach * Object.Scale.Y);
+        var above = Head.Position + new Vector2(MathF.Sign(Direction.X) * reach.X, size);
+        if (World.Physics.Ray(above, -Vector2.UnitY, reach.Y + size, Layer.Mask(Layer.Ground))?.Collider.Body?.Object is not { } edge)
+            return false;
+        if (edge != hold.Piece)
+            hold.StandOn(edge);
+        holdVelocity = hold.Velocity();
+        return Vector2.Distance(Chest.Velocity, holdVelocity) < SlippingSpeed;
     }
 
     /// <summary>There is something by which he hangs: at the top of a jump he only hovers, the longer the more he pushes up.</summary>
