@@ -52,8 +52,6 @@ public sealed partial class Fighter
     /// <summary>Not towards the edge: a foot under it would hold him back.</summary>
     private static readonly Vector2 PullUpVelocity = new(0, 13);
 
-    private readonly MovingGround ground = new();
-
     /// <summary>What moves beside him while he is in the air, such as a lift or a vehicle: he may hang at it.</summary>
     private readonly MovingGround hold = new();
 
@@ -100,14 +98,6 @@ public sealed partial class Fighter
 
     /// <summary>He is over a gap, and not past the last edge.</summary>
     internal bool CrossesGap(int side) => HasExtraGravity && !HasGround() && HasOtherSide(side);
-
-    /// <summary>It stands, runs or hops on something, a vehicle as a whole.</summary>
-    internal void TreadOn(Collider piece)
-    {
-        var thing = piece.Body?.Object ?? piece.Object;
-        if (ground.Piece != thing)
-            ground.StandOn(thing);
-    }
 
     /// <summary>Leaves the ground with an impulse.</summary>
     public void Leap(Vector2 impulse)
@@ -162,12 +152,8 @@ public sealed partial class Fighter
         HasExtraGravity = brawl.Rules.HasGravity;
     }
 
-    /// <summary>How far the ground went in the meantime is no speed of it.</summary>
-    protected override void OnEnable() => ground.StandOn(ground.Piece);
-
     protected override void OnStep()
     {
-        GroundVelocity = ground.Velocity();
         HandNumbness /= 1.4f;
         leapStepsLeft = Math.Max(leapStepsLeft - 1, 0);
         thrownStepsLeft = Chest.Velocity.Y > -LandingSpeed ? Math.Max(thrownStepsLeft - 1, 0) : 0;

@@ -65,6 +65,8 @@ public sealed partial class Fighter
 
     public Footing[] Footings { get; }
 
+    public LastGround LastGround { get; } = new();
+
     /// <summary>The hand that the stick drives.</summary>
     public Body Hand { get; }
 

@@ -74,20 +74,11 @@ public sealed partial class Fighter : Component
     /// <summary>The share of a run that its legs make on the ground: less for whoever draws a bow.</summary>
     public float PaceShare { get; internal set; } = 1;
 
-    /// <summary>What it has trodden on last; none where that is gone.</summary>
-    internal SceneObject? Ground => ground.Piece;
-
-    /// <summary>How fast the ground goes on which it was last, and its edges with it.</summary>
-    internal Vector2 GroundVelocity { get; private set; }
-
-    /// <summary>The same to its right.</summary>
-    internal float GroundSpeed => GroundVelocity.X;
+    /// <summary>How fast the ground goes on which it was last, to its right, and its edges with it.</summary>
+    internal float GroundSpeed => LastGround.Velocity.X;
 
     /// <summary>How fast it rides along with its ground; in the air with nothing.</summary>
-    internal Vector2 RidingVelocity => Flying ? Vector2.Zero : GroundVelocity;
-
-    /// <summary>How fast a belt takes it along, which is always in the same place.</summary>
-    internal float BeltSpeed => Ground?.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0;
+    internal Vector2 RidingVelocity => Flying ? Vector2.Zero : LastGround.Velocity;
 
     /// <summary>Something else moves it, and no edge holds it: it was put there, carried or struck, and has not run since.</summary>
     internal bool IsDriven { get; set; } = true;

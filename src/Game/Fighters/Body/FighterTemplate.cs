@@ -28,6 +28,7 @@ public static class FighterTemplate
         {
             new Human(),
             fighter.Controls,
+            fighter.LastGround,
             fighter,
             ability,
             health,

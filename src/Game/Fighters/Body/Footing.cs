@@ -76,12 +76,12 @@ public sealed class Footing : Component
             case Tags.Ground:
                 carrier = null;
                 Lift(BoundSpeed, 0);
-                Fighter.TreadOn(contact.Other);
+                Fighter.LastGround.TreadOn(contact.Other);
                 break;
             case Tags.SpringGround:
                 carrier = null;
                 Lift(SpringSpeed, 85);
-                Fighter.TreadOn(contact.Other);
+                Fighter.LastGround.TreadOn(contact.Other);
                 break;
             // Somebody else is ground enough.
             default:
@@ -146,10 +146,10 @@ public sealed class Footing : Component
         var breath = 0.012f * MathF.Sin(Brawl.Here.Age * 2.6f);
         var height = RestHeight * (1 + breath - 0.22f * Fighter.Crouch) * Chest.Object.Scale.Y;
         var lack = Math.Min(height - (Chest.Position.Y - Foot.Position.Y), 0.3f);
-        var lift = HalfWeight + Stiffness * lack - Damping * (Chest.Velocity.Y - Fighter.GroundVelocity.Y);
+        var lift = HalfWeight + Stiffness * lack - Damping * (Chest.Velocity.Y - Fighter.LastGround.Velocity.Y);
         Chest.Push(
             new Vector2(
-                Math.Clamp(Brake * (Fighter.GroundSpeed + Fighter.BeltSpeed - Chest.Velocity.X), -MostBrake, MostBrake),
+                Math.Clamp(Brake * (Fighter.GroundSpeed + Fighter.LastGround.BeltSpeed - Chest.Velocity.X), -MostBrake, MostBrake),
                 Math.Max(0, lift)
             )
         );
@@ -157,7 +157,7 @@ public sealed class Footing : Component
 
     private void Bound()
     {
-        var along = IsThrown ? Vector2.Zero : Fighter.GroundVelocity;
+        var along = IsThrown ? Vector2.Zero : Fighter.LastGround.Velocity;
         var speed = MathHelper.Lerp(Chest.Velocity.X, along.X + RunSpeed * Fighter.Pace, StepShare);
         Chest.Velocity = new Vector2(speed, Chest.Velocity.Y);
         Chest.MoveTo(Chest.Position + new Vector2(speed, along.Y + boundSpeed) * World.Time.Step);

@@ -30,7 +30,7 @@ public sealed class GoesWithGround : Component
     protected override void OnEnable()
     {
         var found =
-            GoesWithOwner ? Object.Weapon().Owner.Ground
+            GoesWithOwner ? Object.Weapon().Owner.LastGround.Piece
             : Shape != null ? FindTouched(Shape)
             : FindBelow();
         ground.StandOn(found, StaysOnTop ? Vector2.Zero : found?.ToLocal(Object.Position) ?? Vector2.Zero);

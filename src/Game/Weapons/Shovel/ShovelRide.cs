@@ -108,7 +108,7 @@ public sealed class ShovelRide : Ability
             && World.Physics.Ray(body.Position, body.Object.Up, Shovel.PointAt + 0.1f - way.Y * World.Time.Step, solid) is { } below
         )
         {
-            Owner.TreadOn(below.Collider);
+            Owner.LastGround.TreadOn(below.Collider);
             Land(below.Point, GroundHopSpeed);
             for (var side = -1; side <= 1; side += 2)
                 if (clods.Free() is { } clod)
