@@ -28,6 +28,9 @@ public sealed class Celebration : Component
 
     private const float ThrownSpeed = 8;
 
+    /// <summary>Whoever was flung up harder as he won would be celebrated in the sky.</summary>
+    private const float HighestSpeed = 11;
+
     /// <summary>Of what is left of his speed in the air, in a step.</summary>
     private const float BrakeShare = 0.08f;
 
@@ -98,6 +101,8 @@ public sealed class Celebration : Component
             freedom.Set(Trait.Layer, limb.Object, Layer.Aloof);
         // Nor does it matter what weighs on him: he stands.
         fighter.Controls.Free(fighter.Balance);
+        foreach (var part in fighter.Health.Parts)
+            part.Velocity = part.Velocity.AtMost(HighestSpeed);
         // However heavy his weapon is, he swings it lightly.
         foreach (var part in Object.GetAllBelow<Body>())
             if (part.Object.Tag == Tags.WeaponPart)
