@@ -87,6 +87,24 @@ public class BackgroundTests
     }
 
     [Fact]
+    public void The_waves_of_a_level_stay_where_they_are_while_the_view_goes_past_them()
+    {
+        var strip = world.Spawn(Level.Surroundings(0)).GetAllBelow<Sprite>().Find(static sprite => sprite.Drawing == "level-waves")!;
+        world.Run(0.02);
+        var start = Crest();
+        for (var frame = 0; frame < 12; frame++)
+        {
+            camera.Object.Position += Vector2.UnitX;
+            world.Run(0.02);
+            world.Interpolation.Show(0.3f);
+            Assert.Equal(0, MathF.IEEERemainder(Crest() - start, 10), 0.4f);
+            world.Interpolation.ShowNow();
+        }
+
+        float Crest() => strip.Object.Position.X - 10 * strip.Scroll.X;
+    }
+
+    [Fact]
     public void A_strip_slides_left_and_jumps_back_after_20_units()
     {
         var strip = world.Spawn(new SceneObject("strip") { new BackgroundScroller { Speed = 2 } }, new Vector2(3, 1));

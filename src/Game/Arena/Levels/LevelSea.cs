@@ -81,15 +81,18 @@ public sealed class LevelSea : Component
         };
     }
 
-    /// <summary>They go along with the camera, and their waves stay where they were.</summary>
+    /// <summary>They go along with the camera by whole waves, which nobody sees.</summary>
     protected override void OnLateFrame()
     {
+        foreach (var (strip, speed) in waves)
+            strip.Scroll = new((float)(speed * World.Time.Now / WaveLength % 1), 0);
         if (World.Stage.Camera is not { } camera)
             return;
-        var x = camera.Object.Position.X;
-        Object.Position = new(x, Surface);
-        foreach (var (strip, speed) in waves)
-            strip.Scroll = new((float)((x + speed * World.Time.Now) / WaveLength % 1), 0);
+        var way = new Vector2(WaveLength * MathF.Round((camera.Object.Position.X - Object.Position.X) / WaveLength), 0);
+        if (way == Vector2.Zero)
+            return;
+        Object.CameFromBeside(way);
+        Object.Position += way;
     }
 
     private static Sprite Wave(float height, Color crest, int order) =>
