@@ -6,11 +6,15 @@ public sealed class Unfold : Component
     /// <summary>The chest of whoever is pressed is no higher over his feet.</summary>
     private const float Flat = 1.7f;
 
-    private const float Gap = 1.2f,
-        Shoulder = 0.8f;
+    /// <summary>From the middle of his head, chest or belly to what presses it.</summary>
+    private const float Gap = 1.2f;
 
+    private const float Shoulder = 0.8f;
+
+    /// <summary>A little more than a run.</summary>
     private const float Fastest = 9;
 
+    /// <summary>Until he is up.</summary>
     private const int Steps = 25;
 
     private int stepsLeft;
