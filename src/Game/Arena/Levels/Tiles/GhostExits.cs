@@ -6,9 +6,6 @@ namespace Brivo.Arena;
 /// <summary>Whoever is in ghosts as they turn solid comes out beside them. It comes after them all: out of a wall of many, nobody climbs from one to the next.</summary>
 internal sealed class GhostExits : Component
 {
-    /// <summary>Whoever reaches no further into one only touches it.</summary>
-    private const float Skin = 0.1f;
-
     private readonly HashSet<Collider> walls = [];
     private GhostTile[] ghosts = [];
 
@@ -19,17 +16,20 @@ internal sealed class GhostExits : Component
         foreach (var ghost in ghosts)
             if (ghost.HasTurnedSolid())
                 walls.Add(ghost.Shape);
-        foreach (var wall in walls)
-            LetOut(wall.Object);
+        if (walls.Count == 0)
+            return;
+        foreach (var fighter in Brawl.Here.Living)
+            if (IsInWall(fighter))
+                Teleport.Move(fighter, fighter.Chest.Position, walls);
         walls.Clear();
     }
 
-    private void LetOut(SceneObject ghost)
+    /// <summary>With more than the skin of a limb.</summary>
+    private bool IsInWall(Fighter fighter)
     {
-        var size = Vector2.Max(ghost.Scale, -ghost.Scale) - new Vector2(2 * Skin);
-        var inside = World.Physics.InBox(ghost.Position, size, ghost.Rotation, Layer.Everybody);
-        foreach (var fighter in inside.Select(static part => Health.Of(part.Object)?.Fighter).Distinct().ToArray())
-            if (fighter is { Health.IsDead: false })
-                Teleport.Move(fighter, fighter.Chest.Position, walls);
+        var (low, high) = (fighter.Head.Position, fighter.Head.Position);
+        foreach (var part in fighter.Health.Parts)
+            (low, high) = (Vector2.Min(low, part.Position), Vector2.Max(high, part.Position));
+        return World.Physics.InBox((low + high) / 2, high - low, 0, Layer.Mask(Layer.Ground)).Exists(walls.Contains);
     }
 }
