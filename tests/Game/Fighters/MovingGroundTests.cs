@@ -72,6 +72,15 @@ public sealed class MovingGroundTests : IDisposable
         Assert.InRange(times, 3, 5);
     }
 
+    /// <summary>As that of a winner, who may stand on a podium by then.</summary>
+    [Fact]
+    public void It_stands_still_once_the_vehicle_does_though_nobody_has_its_controls()
+    {
+        Fighter.Controls.Take(this, Fighter);
+        vehicle.Need<Shuttle>().Enabled = false;
+        Assert.InRange(Way(2), -3, 3);
+    }
+
     /// <summary>How far it gets on the vehicle in some seconds.</summary>
     private float Way(float seconds)
     {
