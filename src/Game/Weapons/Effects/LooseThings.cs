@@ -3,8 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>What weapons do to things that have no owner. What only the arena moves stays as it is: a speed would make a belt of it.</summary>
 public static class LooseThings
 {
-    /// <summary>What weighs more gives way less, and a vehicle not at all.</summary>
-    private const float EasyMass = 5;
+    /// <summary>Of a cannon or a large snowball. What weighs more gives way less, and a vehicle hardly at all.</summary>
+    private const float EasyMass = 7;
 
     /// <summary>It lies about in the arena. What weapons smash, but nobody moves, doesn't.</summary>
     public static bool LiesAbout(this Body? thing) => thing is { Kind: BodyKind.Dynamic, Object.Layer: Layer.Loose };
