@@ -31,6 +31,9 @@ public sealed class Celebration : Component
     /// <summary>Whoever was flung up harder as he won would be celebrated in the sky.</summary>
     private const float HighestSpeed = 11;
 
+    /// <summary>On his podium. Whoever was pressed flat until then would shoot up off it as he gets up.</summary>
+    private const float RisingSpeed = 3;
+
     /// <summary>Of what is left of his speed in the air, in a step.</summary>
     private const float BrakeShare = 0.08f;
 
@@ -77,6 +80,8 @@ public sealed class Celebration : Component
         fighter.Stretch();
         Cheer();
         MakeRoom();
+        if (podium != null)
+            Slow(RisingSpeed);
         if (riseLeft > 0)
             Rise();
         else if (podium == null && !Array.Exists(fighter.Footings, static foot => foot.IsLifting))
@@ -101,12 +106,17 @@ public sealed class Celebration : Component
             freedom.Set(Trait.Layer, limb.Object, Layer.Aloof);
         // Nor does it matter what weighs on him: he stands.
         fighter.Controls.Free(fighter.Balance);
-        foreach (var part in fighter.Health.Parts)
-            part.Velocity = part.Velocity.AtMost(HighestSpeed);
+        Slow(HighestSpeed);
         // However heavy his weapon is, he swings it lightly.
         foreach (var part in Object.GetAllBelow<Body>())
             if (part.Object.Tag == Tags.WeaponPart)
                 freedom.Set(Trait.Gravity, part, 0);
+    }
+
+    private void Slow(float speed)
+    {
+        foreach (var part in fighter.Health.Parts)
+            part.Velocity = part.Velocity.AtMost(speed);
     }
 
     /// <summary>Puts his body on a layer, with what he wears under his feet.</summary>

@@ -295,8 +295,11 @@ public class RoundTests
         winner.Object.Carry(new(7, 0));
         play.Play(6.4f);
         play.SetHealth(1, 0);
-        play.Play(4);
+        var leap = 0f;
+        play.Play(4, () => leap = Math.Max(leap, winner.AtFeet.Y - (play.World.Find("Podium")?.Position.Y ?? winner.AtFeet.Y)));
 
+        // All that his limbs strained to straighten would shoot him off his podium.
+        Assert.InRange(leap, 0, 1.5f);
         Assert.InRange(MathF.IEEERemainder(winner.Chest.Rotation, 360), -10, 10);
         Assert.True(winner.Head.Position.Y > winner.AtFeet.Y + 2.5f);
     }
