@@ -29,7 +29,7 @@ public sealed class Celebration : Component
     private const float ThrownSpeed = 8;
 
     /// <summary>Whoever was flung up harder as he won would be celebrated in the sky.</summary>
-    private const float HighestSpeed = 11;
+    private const float HighestSpeed = 9;
 
     /// <summary>On his podium. Whoever was pressed flat until then would shoot up off it as he gets up.</summary>
     private const float RisingSpeed = 3;

@@ -142,15 +142,16 @@ public class RoundTests
         Assert.InRange(MathF.IEEERemainder(winner.Chest.Rotation, 360), -10, 10);
     }
 
-    [Fact]
-    public void Whoever_wins_as_he_is_thrown_up_lands_on_the_ground_and_not_on_a_podium()
+    /// <summary>Also out of a grip that flings him.</summary>
+    [Theory, InlineData(11, 0.3f), InlineData(31, 0)]
+    public void Whoever_wins_as_he_is_thrown_up_lands_on_the_ground_and_not_on_a_podium(float speed, float secondsBefore)
     {
         using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
         play.Play(3);
         var winner = play.Fighter(1)!;
         var height = winner.Chest.Position.Y;
-        winner.Health.Throw(new(0, 11));
-        play.Play(0.3f);
+        winner.Health.Throw(new(0, speed));
+        play.Play(secondsBefore);
         play.SetHealth(0, 0);
         play.Play(5);
 
