@@ -22,7 +22,7 @@ public sealed class SpringBumper : Component
         var way = (contact.Point - owner.Chest.Position).Unit();
         // Held out before him it would throw him far back, and off where he stands; a vehicle would drive on without him.
         if (thing.Layer == Layer.Ground)
-            owner.Health.Throw(owner.Object.Need<Brace>().Withstand(contact.Normal * BounceSpeed) + new Vector2(owner.GroundSpeed, 0));
+            owner.Health.Throw(owner.Object.Need<Brace>().Withstand(contact.Normal * BounceSpeed) + owner.LastGround.Velocity);
         else if (Health.Of(thing) is { } fighter)
             fighter.Throw(new Vector2(way.X, Math.Max(way.Y, 0.45f)) * BounceSpeed);
         else if (contact.OtherBody is { Kind: BodyKind.Dynamic } loose)
