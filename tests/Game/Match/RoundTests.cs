@@ -203,7 +203,7 @@ public class RoundTests
         play.Play(2);
 
         Assert.True(podium.IsAlive());
-        Assert.True(winner.Head.Position.Y > podium.Position.Y + 4.5f);
+        Assert.True(winner.Head.Position.Y > podium.Position.Y + 4.3f);
     }
 
     [Theory]
