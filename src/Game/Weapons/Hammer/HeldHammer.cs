@@ -43,8 +43,9 @@ public sealed class HeldHammer : HeldWeapon
     protected override void OnContactBegin(in Contact contact)
     {
         var other = contact.OtherObject;
-        if (Whirls && other.Holder() is { } fighter)
-            (struckFighter, metBody, shoveStepsLeft) = (fighter, Layer.IsBody(other.Layer), ShovingSteps);
+        var isBody = Layer.IsBody(other.Layer);
+        if (Whirls && (isBody || other.Tag == Tags.WeaponPart) && other.Holder() is { } fighter)
+            (struckFighter, metBody, shoveStepsLeft) = (fighter, isBody, ShovingSteps);
         else if (other.Layer == Layer.Loose)
             Whirl.PassThrough();
     }
