@@ -207,6 +207,15 @@ public sealed class BuildingTests : IDisposable
         Assert.Equal(new(-1.25f, -0.5f), Vector2.Round(100 * (position - new Vector2(scale.Y, scale.X) / 2)) / 100);
     }
 
+    [Fact]
+    public void A_piece_that_is_pulled_at_its_middle_stays_as_it_is_until_the_finger_goes_around_it()
+    {
+        Place(new TileData(0, new(0, 2), 0, new(5, 2.5f)));
+        builder.Click("icon-turn");
+        builder.Pull(new(-0.1f, 2), new(4, 2));
+        Assert.Equal(0, builder.Pieces.First().Rotation);
+    }
+
     /// <summary>In a large window it trembles over more pixels.</summary>
     [Theory, InlineData("icon-select"), InlineData("icon-turn"), InlineData("icon-size")]
     public void A_tap_that_trembles_only_selects(string tool)

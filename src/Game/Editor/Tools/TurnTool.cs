@@ -6,6 +6,9 @@ public sealed class TurnTool(MapEditor editor) : Tool(editor)
     /// <summary>Degrees; pieces that were turned alike fit each other.</summary>
     private const float Step = 5;
 
+    /// <summary>Of half the height that is seen: so near to the middle, the smallest way would be up to half a turn.</summary>
+    private const float Near = 1 / 30f;
+
     private Vector2 middle,
         last;
     private float swept;
@@ -23,10 +26,10 @@ public sealed class TurnTool(MapEditor editor) : Tool(editor)
 
     public override void Drag(Vector2 at, in BoardPress press)
     {
-        // Near the middle the smallest way would be half a turn.
         if (!press.Strayed)
             return;
-        swept += MathF.IEEERemainder((at - middle).Angle() - (last - middle).Angle(), 360);
+        if (Vector2.Distance(last, middle) > Near * Editor.View.Lens.Size)
+            swept += MathF.IEEERemainder((at - middle).Angle() - (last - middle).Angle(), 360);
         last = at;
         Draft.Drop();
         Draft.Change(tile => tile.Turned(middle, Step * MathF.Round(swept / Step)));
