@@ -60,6 +60,24 @@ public class PlayerTests
         Assert.Equal(strikes, fired);
     }
 
+    [Fact]
+    public void Whoever_lets_go_of_a_key_right_before_a_pause_ends_does_not_strike()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Weapons = [(int)WeaponKind.Sword, -1, -1, -1] });
+        var (world, fired) = (play.World, 0);
+        play.Play(3);
+        using (world.Enter())
+            Brawl.Here.Fired.Add(_ => fired++);
+        world.Input.Set(Key.D, true);
+        play.Play(0.3f);
+        world.Time.Hold(play);
+        world.Input.Set(Key.D, false);
+        world.Frame(0.02f);
+        world.Time.LetGo(play);
+        play.Play(0.3f);
+        Assert.Equal(0, fired);
+    }
+
     [Theory, InlineData(Key.W), InlineData(Key.D)]
     public void Whoever_lets_go_of_two_keys_one_by_one_strikes_between_them(Key first)
     {

@@ -17,15 +17,15 @@ public abstract class Joystick : Component, ITouchable
     private const float SecondsBetweenKeys = 0.05f;
 
     /// <summary>Let go, a pad's stick swings past its middle before it rests; so far it does that by itself.</summary>
-    private const float SwingsBack = 0.5f;
+    private const float SwingBack = 0.5f;
 
     private Place place = null!;
     private Color ringColour = Color.White,
         knobColour = Color.White;
     private bool held;
 
-    /// <summary>How far out the finger has been at the least, in full pushes: from there it pulls the stick along.</summary>
-    private float reach;
+    /// <summary>How far out the finger pulls the stick along, in full pushes: 1, or where it came down, until it has been nearer.</summary>
+    private float pullDistance;
 
     /// <summary>When keys or a pad have last had it, in real time.</summary>
     private double lastPush = double.NegativeInfinity;
@@ -72,19 +72,22 @@ public abstract class Joystick : Component, ITouchable
             return;
         if (direction != Vector2.Zero)
             Fade(Hint);
+        // Nobody turns around in a pause: who lets go there does so at once.
+        if (World.Time.Scale == 0)
+            lastPush = double.NegativeInfinity;
         var isFresh = World.Time.Real < lastPush + SecondsBetweenKeys;
-        if (isFresh && Vector2.Dot(direction, lastWay) < 0 && direction.Length() < SwingsBack)
+        if (isFresh && Vector2.Dot(direction, lastWay) < 0 && direction.Length() < SwingBack)
             direction = Vector2.Zero;
         else if (isFresh && IsHalf(direction))
             direction = Direction;
         else if (touched || direction != Vector2.Zero)
-            (lastPush, lastWay) = (World.Time.Real, direction);
-        Show(direction.AtMost(1), World.Time.Real < lastPush + SecondsBetweenKeys);
+            (lastPush, lastWay, isFresh) = (World.Time.Real, direction, true);
+        Show(direction.AtMost(1), isFresh);
     }
 
     public void PointerDown(in Pointer pointer)
     {
-        reach = float.PositiveInfinity;
+        pullDistance = float.PositiveInfinity;
         Drag(pointer);
     }
 
@@ -111,8 +114,8 @@ public abstract class Joystick : Component, ITouchable
         var raw = (ring.ToOwn(pointer.Position) / ring.Size - new Vector2(0.5f)) / FingerTravel;
         Show(raw.AtMost(1), true);
         // Only by as much as the finger goes too far: moved along with it, the ring would never let it around or back.
-        reach = Math.Clamp(raw.Length(), 1, reach);
-        Follow((raw - raw.AtMost(reach)) * FingerTravel * place.Size * Object.LocalScale);
+        pullDistance = Math.Clamp(raw.Length(), 1, pullDistance);
+        Follow((raw - raw.AtMost(pullDistance)) * FingerTravel * place.Size * Object.LocalScale);
     }
 
     private void Follow(Vector2 way)
