@@ -7,7 +7,9 @@ public sealed class Line : Visual
 {
     private readonly List<Vector2> before = [],
         now = [];
-    private long noted;
+
+    /// <summary>The number under which its points were noted last.</summary>
+    private long note;
 
     public List<Vector2> Points { get; } = [];
 
@@ -61,18 +63,18 @@ public sealed class Line : Visual
     }
 
     /// <summary>Its points lie between two frames just as what they hang on does.</summary>
-    internal void Remember(long time)
+    internal void Remember(long number)
     {
-        noted = time;
+        note = number;
         before.Clear();
         before.AddRange(Points);
     }
 
-    internal void ShowBetween(long time, float share)
+    internal void ShowBetween(long number, float share)
     {
         now.Clear();
         now.AddRange(Points);
-        if (noted != time || before.Count != Points.Count)
+        if (note != number || before.Count != Points.Count)
             return;
         for (var i = 0; i < Points.Count; i++)
             if (SceneObject.HasTravelled(before[i], Points[i]))

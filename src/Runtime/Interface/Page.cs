@@ -11,7 +11,7 @@ public sealed class Page : Overlay
     public Placement Placement => new(Vector2.Zero, Size);
 
     /// <summary>It is as high as some 20 units of the world.</summary>
-    protected internal override void OnCreate() => Object.Units = Pages.Height / 20;
+    protected internal override void OnCreate() => Object.WorldUnit = Pages.Height / 20;
 
     protected internal override void Paint(Painter painter)
     {

@@ -3,8 +3,8 @@ namespace Brivo.Runtime;
 /// <summary>Shows a world as it is between two of its frames, so that it moves smoothly on a screen with more pictures a second.</summary>
 internal sealed class FrameInterpolation(Scenes scenes, Stage stage)
 {
-    /// <summary>Counts how often all places were noted. What has appeared since then bears another number, or 0.</summary>
-    private long noted = 1;
+    /// <summary>The number under which all places were noted last. What has appeared since then has another one, or 0.</summary>
+    private long note = 1;
 
     /// <summary>How far what is shown has come from the frame before to the last one: 0 to 1, which it is while nothing is painted.</summary>
     public float Share { get; private set; } = 1;
@@ -12,12 +12,12 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage)
     /// <summary>Notes where everything is before a frame moves it.</summary>
     public void Remember()
     {
-        noted++;
+        note++;
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
-            root.Remember(noted);
+            root.Remember(note);
         foreach (var visual in stage.Visuals)
-            (visual as Line)?.Remember(noted);
+            (visual as Line)?.Remember(note);
         stage.Camera?.Remember();
     }
 
@@ -27,9 +27,9 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage)
         Share = share;
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
-            root.ShowBetween(noted, share);
+            root.ShowBetween(note, share);
         foreach (var visual in stage.Visuals)
-            (visual as Line)?.ShowBetween(noted, share);
+            (visual as Line)?.ShowBetween(note, share);
         stage.Camera?.ShowBetween(share);
     }
 

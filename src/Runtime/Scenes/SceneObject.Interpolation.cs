@@ -9,29 +9,34 @@ public sealed partial class SceneObject
     private Snapshot before;
     private Snapshot now;
 
-    /// <summary>How many of the units that hold for what hangs on it are one of the world's; none: as many as where it hangs itself.</summary>
-    internal float? Units { get; set; }
+    /// <summary>How long one unit of the world is for what hangs on it, in its own units; none: as long as where it hangs itself.</summary>
+    internal float? WorldUnit { get; set; }
 
-    /// <summary>For what repeats itself and jumps back unseen: between two frames it is shown on its way from where it looked just the same.</summary>
-    /// <param name="offset">From where it was to there.</param>
-    public void CameFromBeside(Vector2 offset) => before = before with { Position = before.Position + offset };
-
-    internal static bool HasTravelled(Vector2 before, Vector2 now, float units = 1) =>
-        Vector2.DistanceSquared(before, now) < LongestWay * LongestWay * units * units;
-
-    internal void Remember(long noted)
+    /// <summary>Puts what repeats itself where it looks just the same. That is no travel, so nobody sees it between two frames either.</summary>
+    public void JumpUnseen(Vector2 way)
     {
-        before = new Snapshot(noted, Parent, driven, position, rotation, scale);
-        for (var i = 0; i < children.Count; i++)
-            children[i].Remember(noted);
+        position += way;
+        before = before with { Position = before.Position + way };
+        PlaceChanged();
     }
 
-    internal void ShowBetween(long noted, float share, float units = 1)
+    internal static bool HasTravelled(Vector2 before, Vector2 now, float worldUnit = 1) =>
+        Vector2.DistanceSquared(before, now) < LongestWay * LongestWay * worldUnit * worldUnit;
+
+    /// <param name="note">The number under which all places are noted.</param>
+    internal void Remember(long note)
     {
-        now = new Snapshot(noted, Parent, driven, position, rotation, scale);
-        if (before.Noted != noted || before.Parent != Parent || before.Driven != driven)
+        before = new Snapshot(note, Parent, driven, position, rotation, scale);
+        for (var i = 0; i < children.Count; i++)
+            children[i].Remember(note);
+    }
+
+    internal void ShowBetween(long note, float share, float worldUnit = 1)
+    {
+        now = new Snapshot(note, Parent, driven, position, rotation, scale);
+        if (before.Note != note || before.Parent != Parent || before.Driven != driven)
             before = now;
-        var shown = Between(before, now, share, units);
+        var shown = Between(before, now, share, worldUnit);
         (position, rotation, scale) = (shown.Position, shown.Rotation, shown.Scale);
         if (Parent != null && !driven && before.Position != now.Position)
         {
@@ -39,13 +44,13 @@ public sealed partial class SceneObject
             // What moves less in the world than on what it hangs is kept there, as a sign over a head is.
             if ((to.Position - from.Position).LengthSquared() < ((now.Position - before.Position) * Parent.Scale).LengthSquared())
             {
-                shown = Between(from, to, share, units);
+                shown = Between(from, to, share, worldUnit);
                 Put(shown.Position, shown.Rotation);
             }
         }
-        units = Units ?? units;
+        worldUnit = WorldUnit ?? worldUnit;
         for (var i = 0; i < children.Count; i++)
-            children[i].ShowBetween(noted, share, units);
+            children[i].ShowBetween(note, share, worldUnit);
     }
 
     internal void ShowNow()
@@ -55,8 +60,8 @@ public sealed partial class SceneObject
             children[i].ShowNow();
     }
 
-    private static Snapshot Between(in Snapshot from, in Snapshot to, float share, float units) =>
-        HasTravelled(from.Position, to.Position, units)
+    private static Snapshot Between(in Snapshot from, in Snapshot to, float share, float worldUnit) =>
+        HasTravelled(from.Position, to.Position, worldUnit)
             ? to with
             {
                 Position = Vector2.Lerp(from.Position, to.Position, share),
@@ -84,5 +89,5 @@ public sealed partial class SceneObject
         };
     }
 
-    private readonly record struct Snapshot(long Noted, SceneObject? Parent, bool Driven, Vector2 Position, float Rotation, Vector2 Scale);
+    private readonly record struct Snapshot(long Note, SceneObject? Parent, bool Driven, Vector2 Position, float Rotation, Vector2 Scale);
 }

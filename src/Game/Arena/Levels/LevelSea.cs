@@ -88,11 +88,9 @@ public sealed class LevelSea : Component
             strip.Scroll = new((float)(speed * World.Time.Now / WaveLength % 1), 0);
         if (World.Stage.Camera is not { } camera)
             return;
-        var way = new Vector2(WaveLength * MathF.Round((camera.Object.Position.X - Object.Position.X) / WaveLength), 0);
-        if (way == Vector2.Zero)
-            return;
-        Object.CameFromBeside(way);
-        Object.Position += way;
+        var passed = MathF.Round((camera.Object.Position.X - Object.Position.X) / WaveLength);
+        if (passed != 0)
+            Object.JumpUnseen(new(passed * WaveLength, 0));
     }
 
     private static Sprite Wave(float height, Color crest, int order) =>

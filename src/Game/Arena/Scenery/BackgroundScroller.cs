@@ -20,7 +20,7 @@ public sealed class BackgroundScroller : Component
         var before = slid;
         slid = (float)(World.Time.Now * Speed % Length);
         if (slid < before)
-            Object.CameFromBeside(new(Length, 0));
+            Object.JumpUnseen(new(Length, 0));
         Object.Position = startPosition - new Vector2(slid, 0);
     }
 }
