@@ -86,6 +86,19 @@ public sealed class StickTests : IDisposable
     }
 
     [Fact]
+    public void At_the_windows_edge_a_finger_turns_around_as_soon_as_elsewhere()
+    {
+        var (scale, push, start) = (world.Pages.Scale, Ring.Size.X / 8, Ring.Centre);
+        Touch(start * scale);
+        foreach (var x in (float[])[0, 2 * push])
+        {
+            world.Input.Slide(1, new Vector2(x, start.Y) * scale);
+            world.Frame(0.02f);
+            Assert.Equal(x == 0 ? -1 : 1, left.Direction.X, 0.01f);
+        }
+    }
+
+    [Fact]
     public void Whoever_chose_buttons_uses_them_with_several_fingers_at_once_and_by_keys()
     {
         using var player = new MenuUser(

@@ -185,7 +185,7 @@ public sealed partial class Fighter
 
     private void SwitchStance()
     {
-        // No worn stick goes all the way.
+        // A worn stick doesn't go all the way down.
         if (Direction.Y < -0.75f && RawStick.Length() > 0.5f)
         {
             if (MayDive && GroundStepsLeft > 80)

@@ -27,6 +27,9 @@ public abstract class Joystick : Component, ITouchable
     /// <summary>How far out the finger pulls the stick along, in full pushes: 1, or where it came down, until it has been nearer.</summary>
     private float pullDistance;
 
+    /// <summary>Where the finger has pulled it, though it is only seen within its room: so the finger turns around as soon there as elsewhere.</summary>
+    private Vector2 pulledTo;
+
     /// <summary>When keys or a pad have last had it, in real time.</summary>
     private double lastPush = double.NegativeInfinity;
 
@@ -87,7 +90,7 @@ public abstract class Joystick : Component, ITouchable
 
     public void PointerDown(in Pointer pointer)
     {
-        pullDistance = float.PositiveInfinity;
+        (pullDistance, pulledTo) = (float.PositiveInfinity, place.At);
         Drag(pointer);
     }
 
@@ -111,17 +114,14 @@ public abstract class Joystick : Component, ITouchable
         held = true;
         Fade(1);
         var ring = Place.On(Object);
-        var raw = (ring.ToOwn(pointer.Position) / ring.Size - new Vector2(0.5f)) / FingerTravel;
+        var fullPush = FingerTravel * place.Size * Object.LocalScale;
+        var raw = (ring.ToOwn(pointer.Position) / ring.Size - new Vector2(0.5f)) / FingerTravel - (pulledTo - place.At) / fullPush;
         Show(raw.AtMost(1), true);
         // Only by as much as the finger goes too far: moved along with it, the ring would never let it around or back.
         pullDistance = Math.Clamp(raw.Length(), 1, pullDistance);
-        Follow((raw - raw.AtMost(pullDistance)) * FingerTravel * place.Size * Object.LocalScale);
-    }
-
-    private void Follow(Vector2 way)
-    {
+        pulledTo += (raw - raw.AtMost(pullDistance)) * fullPush;
         var room = place.Page!.Size * new Vector2(0.5f, 1) - place.Size * Object.LocalScale;
-        place.At = Vector2.Clamp((place.At + way) * Side, Vector2.Zero, Vector2.Max(Vector2.Zero, room)) * Side;
+        place.At = Vector2.Clamp(pulledTo * Side, Vector2.Zero, Vector2.Max(Vector2.Zero, room)) * Side;
     }
 
     private void Fade(float alpha) => (Alpha, Ring.Tint, Knob.Tint) = (alpha, ringColour.Fade(alpha), knobColour.Fade(alpha));
