@@ -12,11 +12,9 @@ public static class ArenaPicture
         Layer.Apply(world.Physics.Layers);
         using var visit = world.Enter();
         var sky = Backdrop.Build();
-        // A player may have built his far from the middle of the world, and things in it that would drive out of the picture.
-        var own = arena.Number >= Arenas.FirstOwn;
-        var middle = own ? (arena.Starts[0] + arena.Starts[1]) / 2 : Vector2.Zero;
-        world.Time.Scale = own ? 0 : 1;
-        world.Spawn(new SceneObject("Camera", at: middle + new Vector2(0, MiddleHeight)) { new Camera { Size = HalfHeight } });
+        // In a player's own, things would drive out of the picture.
+        world.Time.Scale = arena.Number >= Arenas.FirstOwn ? 0 : 1;
+        world.Spawn(new SceneObject("Camera", at: arena.MiddleGround + new Vector2(0, MiddleHeight)) { new Camera { Size = HalfHeight } });
         world.Spawn(sky);
         sky.Need<Backdrop>().Show(arena.Sky, arena.Limits);
         world.Spawn(arena.Build());
