@@ -24,11 +24,7 @@ internal sealed class TwinFight : IDisposable
     {
         leaders = [new(worlds[0]), new(worlds[1])];
         for (var here = 0; here < 2; here++)
-            Build(
-                here,
-                Weapon.Find(weapon.Replace(EveryWeaponTests.WithOtherTricks, ""))!,
-                weapon.EndsWith(EveryWeaponTests.WithOtherTricks)
-            );
+            Build(here, Weapon.Find(weapon.Replace(EveryWeaponTests.Networked, ""))!, weapon.EndsWith(EveryWeaponTests.Networked));
         leaders[0].Felt.Add(leaders[1].Play);
         leaders[1].Felt.Add(leaders[0].Play);
         weapons[0, 0].Told.Add(deed => Copy(0, deed));

@@ -12,7 +12,7 @@ public class EveryWeaponTests
     private const int Late = 4;
 
     /// <summary>Behind the name of one that goes by the rules of the duel on two devices, where some have other tricks.</summary>
-    public const string WithOtherTricks = " with other tricks";
+    public const string Networked = " networked";
 
     /// <summary>Those that can be chosen on two devices come twice.</summary>
     public static TheoryData<string> Names =>
@@ -21,9 +21,7 @@ public class EveryWeaponTests
                 .AllWithHidden.Where(weapon =>
                     Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == weapon.Name
                 )
-                .SelectMany(static weapon =>
-                    weapon.IsForTwoDevices ? (string[])[weapon.Name, weapon.Name + WithOtherTricks] : [weapon.Name]
-                ),
+                .SelectMany(static weapon => weapon.IsForTwoDevices ? (string[])[weapon.Name, weapon.Name + Networked] : [weapon.Name]),
         ];
 
     [Fact]
@@ -283,10 +281,10 @@ public class EveryWeaponTests
             World = BrivoGame.Create(world);
             visit = World.Enter();
             World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
-            Brawl.Here.Rules = new() { HasOtherTricks = name.EndsWith(WithOtherTricks) };
+            Brawl.Here.Rules = new() { HasOtherTricks = name.EndsWith(Networked) };
             var ground = World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
             Owner = Fighter(0, 0);
-            Weapon = Brivo.Weapons.Weapon.Find(name.Replace(WithOtherTricks, ""))!.GiveTo(Owner, limb, seed: 2);
+            Weapon = Brivo.Weapons.Weapon.Find(name.Replace(Networked, ""))!.GiveTo(Owner, limb, seed: 2);
             Leader = new(World);
             foreach (var thing in (SceneObject[])[ground, Owner.Object, Fighter(1, enemy).Object, .. Weapon.Things])
                 Leader.Add(Numbers++, thing);
