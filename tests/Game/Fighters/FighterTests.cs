@@ -44,6 +44,28 @@ public sealed class FighterTests : IDisposable
         Assert.InRange((Fighter.Chest.Position.X - start) * side / 1.5f, 7, 9);
     }
 
+    [Fact]
+    public void A_ball_that_rolls_under_its_feet_slings_nobody_off_who_runs()
+    {
+        Begin();
+        play.Push(0, Vector2.UnitX);
+        play.Play(0.5f);
+        using (play.World.Enter())
+            play.World.Spawn(
+                new SceneObject("Ball", Layer.Loose, Fighter.AtFeet + new Vector2(-4, 0.72f), tag: Tags.Ground)
+                {
+                    new Body
+                    {
+                        Mass = 4,
+                        Continuous = true,
+                        Velocity = new(21, 0),
+                    },
+                    new Circle(0.7f),
+                }
+            );
+        play.Play(1.2f, () => Assert.InRange(Fighter.Chest.Velocity.X, 0, 13));
+    }
+
     /// <summary>A touch with the hand is a touch, and no shot.</summary>
     [Fact]
     public void However_long_the_stick_is_pushed_the_hand_is_no_faster_than_the_body()
