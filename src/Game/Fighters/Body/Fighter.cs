@@ -81,7 +81,7 @@ public sealed partial class Fighter : Component
     internal float GroundSpeed => LastGround.Velocity.X;
 
     /// <summary>How fast it rides along with its ground. In the air with nothing, nor on what lies about: a ball would sling it off, and a blow throws both.</summary>
-    internal Vector2 RidingVelocity => Flying || LastGround.Piece?.Layer == Layer.Loose ? Vector2.Zero : LastGround.Velocity;
+    internal Vector2 RidingVelocity => Flying || LastGround.Piece == null ? Vector2.Zero : LastGround.Velocity;
 
     /// <summary>How fast the ground goes on which it runs. An express slips away below: so whoever runs gets off its roof before it leaves the station.</summary>
     internal Vector2 RunningGround => MathF.Abs(GroundSpeed) < SpeedOfExpress ? RidingVelocity : Vector2.Zero;

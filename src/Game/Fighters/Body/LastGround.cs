@@ -5,9 +5,10 @@ public sealed class LastGround : Component
 {
     private readonly MovingGround ground = new();
 
-    /// <summary>None where it is gone.</summary>
-    public SceneObject? Piece => ground.Piece;
+    /// <summary>None where it is gone, or only lies about.</summary>
+    public SceneObject? Piece => ground.Piece is { Layer: not Layer.Loose } piece ? piece : null;
 
+    /// <summary>Also of a crate or a ball.</summary>
     public Vector2 Velocity { get; private set; }
 
     /// <summary>How fast a belt takes him along, which is always in the same place.</summary>
