@@ -72,6 +72,23 @@ public sealed class VehicleTests : IDisposable
         Assert.Equal(place, Place(standing), 0.5f);
     }
 
+    [Fact]
+    public void A_wall_that_is_called_from_a_cogwheel_does_not_turn_with_it()
+    {
+        vehicle.Need<Shuttle>().Enabled = false;
+        var wall = Assert.Single(
+            Fire("scepter", 2, Vector2.Normalize(new(0.8f, 0.6f))).Things,
+            static one => one.Active && one.Name == "Wall"
+        );
+        var place = wall.Position;
+        for (var step = 0; step < 20; step++)
+        {
+            vehicle.Rotation += 1;
+            fight.World.Frame(0.02f);
+        }
+        Assert.InRange(Vector2.Distance(place, wall.Position), 0, 0.2f);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void What_has_sunk_with_its_ground_is_back_in_its_old_place_only_where_that_makes_sense(bool comesBack)
     {

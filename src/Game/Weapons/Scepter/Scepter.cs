@@ -172,7 +172,12 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             },
             new Lifetime { Steps = 160 },
             new GivesWay(),
-            new GoesWithGround { Shape = shape, GoesWithOwner = true },
+            new GoesWithGround
+            {
+                Shape = shape,
+                GoesWithOwner = true,
+                StaysOnTop = true,
+            },
         };
     }
 
