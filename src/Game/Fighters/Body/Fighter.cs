@@ -80,8 +80,8 @@ public sealed partial class Fighter : Component
     /// <summary>How fast the ground goes on which it was last, to its right, and its edges with it.</summary>
     internal float GroundSpeed => LastGround.Velocity.X;
 
-    /// <summary>How fast it rides along with its ground. In the air with nothing, nor on what lies about: a ball would sling it off, and a blow throws both.</summary>
-    internal Vector2 RidingVelocity => Flying || LastGround.Piece == null ? Vector2.Zero : LastGround.Velocity;
+    /// <summary>How fast it rides along with its ground; in the air with nothing.</summary>
+    internal Vector2 RidingVelocity => Flying ? Vector2.Zero : LastGround.Velocity;
 
     /// <summary>How fast the ground goes on which it runs. An express slips away below: so whoever runs gets off its roof before it leaves the station.</summary>
     internal Vector2 RunningGround => MathF.Abs(GroundSpeed) < SpeedOfExpress ? RidingVelocity : Vector2.Zero;

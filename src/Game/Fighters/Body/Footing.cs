@@ -146,13 +146,9 @@ public sealed class Footing : Component
         var breath = 0.012f * MathF.Sin(Brawl.Here.Age * 2.6f);
         var height = RestHeight * (1 + breath - 0.22f * Fighter.Crouch) * Chest.Object.Scale.Y;
         var lack = Math.Min(height - (Chest.Position.Y - Foot.Position.Y), 0.3f);
-        var lift = HalfWeight + Stiffness * lack - Damping * (Chest.Velocity.Y - Fighter.LastGround.Velocity.Y);
-        Chest.Push(
-            new Vector2(
-                Math.Clamp(Brake * (Fighter.GroundSpeed + Fighter.LastGround.BeltSpeed - Chest.Velocity.X), -MostBrake, MostBrake),
-                Math.Max(0, lift)
-            )
-        );
+        var slip = Fighter.LastGround.SurfaceVelocity - Chest.Velocity;
+        var lift = HalfWeight + Stiffness * lack + Damping * slip.Y;
+        Chest.Push(new Vector2(Math.Clamp(Brake * slip.X, -MostBrake, MostBrake), Math.Max(0, lift)));
     }
 
     private void Bound()
