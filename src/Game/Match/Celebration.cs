@@ -79,7 +79,7 @@ public sealed class Celebration : Component
         // Nobody steers him any more, and yet he may have been stunned when he won.
         fighter.Stretch();
         Cheer();
-        MakeRoom();
+        var stepsAside = MakesRoom();
         if (podium != null)
             Slow(RisingSpeed);
         if (riseLeft > 0)
@@ -90,8 +90,8 @@ public sealed class Celebration : Component
         // On two devices his own one decides.
         if (Object.Elsewhere || (podium != null ? IsOnPodium() : IsCalm()))
             return;
-        // Whoever was thrown up has time to land, but not to be thrown up again.
-        patience -= HasGround(StandingReach) ? World.Time.Step : World.Time.Step / 3;
+        // Whoever was thrown up has time to land, but not to be thrown up again; and whoever makes room has time for that.
+        patience -= HasGround(StandingReach) && !stepsAside ? World.Time.Step : World.Time.Step / 3;
         var speed = fighter.Belly.Velocity.Y;
         hasFallen |= speed < 0;
         if (patience < 0 || hasFallen && speed > ThrownSpeed || speed < 0 && !HasGround(FallingReach))
@@ -139,9 +139,10 @@ public sealed class Celebration : Component
         }
     }
 
-    /// <summary>Those who have won together don't stand in one place.</summary>
-    private void MakeRoom()
+    /// <summary>Those who have won together don't stand in one place: they step aside until there is room between them.</summary>
+    private bool MakesRoom()
     {
+        var stepsAside = false;
         foreach (var other in Brawl.Here.Living)
         {
             var way = fighter.Chest.Position - other.Chest.Position;
@@ -155,7 +156,9 @@ public sealed class Celebration : Component
             var first = Brawl.Here.Living.IndexOf(fighter) < Brawl.Here.Living.IndexOf(other);
             var side = MathF.Abs(way.X) < 0.1f ? (first ? -1 : 1) : MathF.Sign(way.X);
             fighter.Health.Sweep(new(side * SpeedAside, fighter.Belly.Velocity.Y), 0.2f);
+            stepsAside = true;
         }
+        return stepsAside;
     }
 
     /// <summary>There is something to stand on below him, no farther down than that.</summary>

@@ -358,6 +358,7 @@ public class RoundTests
         play.Play(4);
 
         Assert.InRange(MathF.Abs(one.Chest.Position.X - other.Chest.Position.X), 3, 8);
+        Assert.Null(play.World.Find("Podium"));
     }
 
     [Theory]
