@@ -6,21 +6,13 @@ namespace Brivo.Tests.Game.Fighters;
 /// <summary>On a vehicle all goes as on still ground.</summary>
 public sealed class MovingGroundTests : IDisposable
 {
-    private readonly Fight fight = new(0);
-    private readonly SceneObject vehicle = Ground
-        .Block(GroundMaterial.Grass, 300, 0, 80)
-        .Moved(new Shuttle { FirstVelocity = new(9, 0), FirstSteps = 1000 });
+    private readonly Ride ride = new();
 
-    public MovingGroundTests()
-    {
-        fight.World.Spawn(vehicle);
-        Fighter.Object.Carry(new Vector2(300, 0));
-        fight.World.Play(2);
-    }
+    public MovingGroundTests() => ride.World.Play(2);
 
-    private Fighter Fighter => fight.Fighters[0].Fighter;
+    private Fighter Fighter => ride.Rider;
 
-    public void Dispose() => fight.Dispose();
+    public void Dispose() => ride.Dispose();
 
     /// <summary>With the vehicle, and against it.</summary>
     [Theory]
@@ -36,11 +28,11 @@ public sealed class MovingGroundTests : IDisposable
     [Fact]
     public void An_express_slips_away_below_it_as_it_runs()
     {
-        vehicle.Need<Shuttle>().FirstVelocity = new(12, 0);
-        fight.World.Play(1);
+        ride.Vehicle.Need<Shuttle>().FirstVelocity = new(12, 0);
+        ride.World.Play(1);
         var start = Fighter.Chest.Position.X;
         Fighter.Push(-Vector2.UnitX);
-        fight.World.Play(1.5f);
+        ride.World.Play(1.5f);
         Assert.InRange(Fighter.Chest.Position.X - start, -12, 0);
     }
 
@@ -58,9 +50,9 @@ public sealed class MovingGroundTests : IDisposable
     public void Its_shield_stays_around_it()
     {
         Fighter.Push(-Vector2.UnitY);
-        fight.World.Play(1);
+        ride.World.Play(1);
         Fighter.Push(Vector2.Zero);
-        fight.World.Play(1);
+        ride.World.Play(1);
         Assert.True(Fighter.JumpAndShield.Shield.Active);
         Assert.InRange(Vector2.Distance(Fighter.JumpAndShield.Shield.Position, Fighter.Chest.Position), 0, 0.5f);
     }
@@ -71,15 +63,15 @@ public sealed class MovingGroundTests : IDisposable
     [InlineData(0, 2)]
     public void From_its_edge_it_pulls_itself_up(float aside, float up)
     {
-        var speed = vehicle.Need<Shuttle>().FirstVelocity = new(aside, up);
+        var speed = ride.Vehicle.Need<Shuttle>().FirstVelocity = new(aside, up);
         var times = 0;
         for (var height = 0f; height < 1; height += 0.2f)
         {
-            Fighter.Object.Carry(vehicle.Position + new Vector2(-41.1f, height) - Fighter.Chest.Position);
+            Fighter.Object.Carry(ride.Vehicle.Position + new Vector2(-41.1f, height) - Fighter.Chest.Position);
             Fighter.Health.Throw(speed);
             Fighter.Push(new(0.9f, 0.4f));
-            fight.World.Play(2.5f);
-            times += vehicle.ToLocal(Fighter.Chest.Position).Y > 3 ? 1 : 0;
+            ride.World.Play(2.5f);
+            times += ride.Vehicle.ToLocal(Fighter.Chest.Position).Y > 3 ? 1 : 0;
         }
         Assert.InRange(times, 3, 5);
     }
@@ -89,17 +81,15 @@ public sealed class MovingGroundTests : IDisposable
     public void It_stands_still_once_the_vehicle_does_though_nobody_has_its_controls()
     {
         Fighter.Controls.Take(this, Fighter);
-        vehicle.Need<Shuttle>().Enabled = false;
+        ride.Vehicle.Need<Shuttle>().Enabled = false;
         Assert.InRange(Way(2), -3, 3);
     }
 
     /// <summary>How far it gets on the vehicle in some seconds.</summary>
     private float Way(float seconds)
     {
-        var start = Place();
-        fight.World.Play(seconds);
-        return Place() - start;
+        var start = ride.Place(Fighter.Chest.Object);
+        ride.World.Play(seconds);
+        return ride.Place(Fighter.Chest.Object) - start;
     }
-
-    private float Place() => vehicle.ToLocal(Fighter.Chest.Position).X;
 }

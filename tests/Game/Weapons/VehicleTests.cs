@@ -5,23 +5,14 @@ using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
 
-/// <summary>Tricks of somebody who stands on a vehicle.</summary>
+/// <summary>Tricks of somebody who stands on a ride.Vehicle.</summary>
 public sealed class VehicleTests : IDisposable
 {
-    private readonly Fight fight = new(0);
-    private readonly SceneObject vehicle = Ground
-        .Block(GroundMaterial.Grass, 300, 0, 80)
-        .Moved(new Shuttle { FirstVelocity = new(9, 0), FirstSteps = 1000 });
+    private readonly Ride ride = new();
 
-    public VehicleTests()
-    {
-        fight.World.Spawn(vehicle);
-        Owner.Object.Carry(new Vector2(300, 0));
-    }
+    private Fighter Owner => ride.Rider;
 
-    private Fighter Owner => fight.Fighters[0].Fighter;
-
-    public void Dispose() => fight.Dispose();
+    public void Dispose() => ride.Dispose();
 
     /// <summary>All of these bring him to a stand first, or take him straight up.</summary>
     [Theory]
@@ -36,9 +27,9 @@ public sealed class VehicleTests : IDisposable
     public void Whoever_does_a_trick_where_he_stands_is_not_left_behind(string name, int number)
     {
         Fire(name, number, name is "shovel" or "wheels" ? Vector2.UnitY : Vector2.UnitX);
-        var place = Place(Owner.Chest.Object);
-        fight.World.Play(3);
-        Assert.Equal(place, Place(Owner.Chest.Object), 3f);
+        var place = ride.Place(Owner.Chest.Object);
+        ride.World.Play(3);
+        Assert.Equal(place, ride.Place(Owner.Chest.Object), 3f);
     }
 
     [Theory]
@@ -47,12 +38,12 @@ public sealed class VehicleTests : IDisposable
     [InlineData("fan", 0)]
     public void Whoever_stands_still_for_a_shot_goes_down_with_a_lift(string name, int number)
     {
-        vehicle.Need<Shuttle>().FirstVelocity = new(0, -4);
+        ride.Vehicle.Need<Shuttle>().FirstVelocity = new(0, -4);
         Fire(name, number, Vector2.UnitX);
         for (var i = 0; i < 100; i++)
         {
-            fight.World.Frame(0.02f);
-            Assert.InRange(vehicle.ToLocal(Owner.Chest.Position).Y, 0, 4.5f);
+            ride.World.Frame(0.02f);
+            Assert.InRange(ride.Vehicle.ToLocal(Owner.Chest.Position).Y, 0, 4.5f);
         }
     }
 
@@ -65,17 +56,17 @@ public sealed class VehicleTests : IDisposable
     public void What_is_put_there_rides_on(string name, string thing, int number = 0, float up = -0.6f)
     {
         var weapon = Fire(name, number, Vector2.Normalize(new(0.8f, up)));
-        fight.World.Play(1);
+        ride.World.Play(1);
         var standing = Assert.Single(weapon.Things, one => one.Active && one.Name == thing);
-        var place = Place(standing);
-        fight.World.Play(1);
-        Assert.Equal(place, Place(standing), 0.5f);
+        var place = ride.Place(standing);
+        ride.World.Play(1);
+        Assert.Equal(place, ride.Place(standing), 0.5f);
     }
 
     [Fact]
     public void A_wall_that_is_called_from_a_cogwheel_does_not_turn_with_it()
     {
-        vehicle.Need<Shuttle>().Enabled = false;
+        ride.Vehicle.Need<Shuttle>().Enabled = false;
         var wall = Assert.Single(
             Fire("scepter", 2, Vector2.Normalize(new(0.8f, 0.6f))).Things,
             static one => one.Active && one.Name == "Wall"
@@ -83,8 +74,8 @@ public sealed class VehicleTests : IDisposable
         var place = wall.Position;
         for (var step = 0; step < 20; step++)
         {
-            vehicle.Rotation += 1;
-            fight.World.Frame(0.02f);
+            ride.Vehicle.Rotation += 1;
+            ride.World.Frame(0.02f);
         }
         Assert.InRange(Vector2.Distance(place, wall.Position), 0, 0.2f);
     }
@@ -92,24 +83,22 @@ public sealed class VehicleTests : IDisposable
     [Theory, InlineData(true), InlineData(false)]
     public void What_has_sunk_with_its_ground_is_back_in_its_old_place_only_where_that_makes_sense(bool comesBack)
     {
-        var thing = fight.World.Spawn(new SceneObject("Thing", at: new(300, 0)) { new GoesWithGround { ComesBack = comesBack } });
+        var thing = ride.World.Spawn(new SceneObject("Thing", at: new(300, 0)) { new GoesWithGround { ComesBack = comesBack } });
         for (var step = 0; step < 20; step++)
         {
-            vehicle.Position -= new Vector2(0, 0.5f);
-            fight.World.Play(0.02f);
+            ride.Vehicle.Position -= new Vector2(0, 0.5f);
+            ride.World.Play(0.02f);
         }
-        vehicle.Position += new Vector2(0, 40);
-        fight.World.Play(0.04f);
+        ride.Vehicle.Position += new Vector2(0, 40);
+        ride.World.Play(0.04f);
         Assert.Equal(comesBack ? 0 : -10, thing.Position.Y, 0.6f);
     }
 
     private HeldWeapon Fire(string name, int number, Vector2 aim)
     {
         var weapon = Weapon.Find(name)!.GiveTo(Owner);
-        fight.World.Play(2);
+        ride.World.Play(2);
         weapon.Do(new(DeedKind.Fire, number, Way: aim, Seed: 1));
         return weapon;
     }
-
-    private float Place(SceneObject thing) => vehicle.ToLocal(thing.Position).X;
 }
