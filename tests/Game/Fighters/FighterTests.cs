@@ -171,6 +171,24 @@ public sealed class FighterTests : IDisposable
     }
 
     [Fact]
+    public void Off_somebody_who_takes_off_under_it_it_does_not_jump()
+    {
+        Begin();
+        var below = play.Fighter(1)!;
+        Fighter.Object.Carry(below.Head.Position + new Vector2(0, FighterTemplate.HipHeight + 0.7f) - Fighter.Belly.Position);
+        Fighter.LeaveGround();
+        play.Play(0.2f);
+        var (height, top) = (Fighter.Chest.Position.Y, 0f);
+
+        play.Push(1, Vector2.UnitY);
+        play.Play(0.3f);
+        play.Push(0, Vector2.UnitY);
+        play.Play(2, () => top = Math.Max(top, Fighter.Chest.Position.Y));
+
+        Assert.InRange(top - height, 1, 7);
+    }
+
+    [Fact]
     public void Pulled_down_it_dives_and_gets_up_again()
     {
         Begin(static choices => choices.Rules = new() { HasEnergyShield = false });

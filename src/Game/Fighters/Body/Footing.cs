@@ -55,7 +55,9 @@ public sealed class Footing : Component
 
     protected override void OnStep()
     {
-        if (IsLifting && HasHold())
+        if (carrier.IsAlive() && !IsDown(carrier))
+            LoseCarrier();
+        if (IsLifting)
         {
             if (Fighter.Pace != 0 || IsThrown)
                 Bound();
@@ -129,8 +131,13 @@ public sealed class Footing : Component
         Fighter.TouchGround();
     }
 
-    /// <summary>Whoever stood on somebody in the air would take him along, higher and higher.</summary>
-    private bool HasHold() => !carrier.IsAlive() || IsDown(carrier);
+    /// <summary>Whoever stood on somebody in the air, or jumped off him, would get higher and higher.</summary>
+    private void LoseCarrier()
+    {
+        carrier = null;
+        IsLifting = false;
+        Fighter.JumpAndShield.LoseGround();
+    }
 
     /// <summary>He stands, lies, or runs.</summary>
     private bool IsDown(Fighter other) =>

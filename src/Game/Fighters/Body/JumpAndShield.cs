@@ -79,6 +79,9 @@ public sealed class JumpAndShield : Component
     /// <summary>Jumps as the fighter has jumped on his own device; his body is led from there.</summary>
     public void CopyJump() => Jump(Vector2.Zero);
 
+    /// <summary>Before the next jump it has to touch the ground again.</summary>
+    public void LoseGround() => hasLanded = false;
+
     protected override void OnStart()
     {
         brawl = Brawl.Here;
@@ -131,7 +134,10 @@ public sealed class JumpAndShield : Component
     private void ChargeJump()
     {
         if (!CanJump)
+        {
+            Discharge();
             return;
+        }
         jumpCharge = Math.Min(jumpCharge + 1, JumpTime);
         ShowCharge(jumpCharge / JumpTime);
         Fighter.Crouch = jumpCharge / JumpTime;
