@@ -34,6 +34,21 @@ public sealed class PaintbrushTests : IDisposable
     }
 
     [Fact]
+    public void A_floor_that_hardens_in_somebody_does_not_hold_him_by_his_waist()
+    {
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(-13, 5), tag: Tags.Wall) { new Box(2, 10) });
+        fight.Fire(fight.Fighters[0], new(-0.98f, 0.2f));
+        fight.World.Play(0.6f);
+        var (low, high) = Assert.Single(fight.World.FindAll<InkFloor>()).Object.Need<Box>().Bounds;
+        var enemy = fight.Fighters[1].Fighter;
+        enemy.Object.Carry((low + high) / 2 - (enemy.Chest.Position + enemy.Belly.Position) / 2);
+
+        fight.World.Play(0.7f);
+
+        Assert.Empty(fight.World.FindAll<InkFloor>());
+    }
+
+    [Fact]
     public void Ink_that_meets_nothing_is_a_square_crate_and_falls()
     {
         fight.Fire(fight.Fighters[0], new(-0.8f, 0.6f));

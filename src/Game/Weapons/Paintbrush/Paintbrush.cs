@@ -225,6 +225,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.Paintbrush, "paintbrush", "
             new Body { Kind = BodyKind.Kinematic },
             shape,
             new InkFloor(),
+            new GivesWay(),
             new GoesWithGround { Shape = shape },
             Drips(),
         };

@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>A called wall that somebody is caught in breaks.</summary>
+/// <summary>A called wall or a floor of ink that somebody is caught in breaks.</summary>
 public sealed class GivesWay : Component
 {
     private const int MostHeldSteps = 25;
@@ -20,5 +20,9 @@ public sealed class GivesWay : Component
             Object.Active = false;
     }
 
-    private bool IsCaught(Fighter fighter) => World.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground))?.Object == Object;
+    /// <summary>It is in his chest, or so thin that it holds him by his neck or his waist.</summary>
+    private bool IsCaught(Fighter fighter) => IsOnWay(fighter.Chest, fighter.Head) || IsOnWay(fighter.Chest, fighter.Belly);
+
+    private bool IsOnWay(Body from, Body to) =>
+        World.Physics.Line(from.Position, to.Position, Layer.Mask(Layer.Ground))?.Collider.Object == Object;
 }
