@@ -8,7 +8,8 @@ public sealed class Train : Component
     private const float Way = 120,
         Speed = 12;
     private const int Steps = (int)(2 * Way / Speed * 50);
-    private const float Half = 20.2f;
+    private const float Half = 20.2f,
+        Roof = 16;
     private const float Hearing = 80;
 
     private static readonly HitSounds Crash = new()
@@ -53,16 +54,10 @@ public sealed class Train : Component
         SceneObject[] ahead = [Before(-1), Before(1)];
         return new SceneObject("Train", Layer.Ground, new(-Way, rail), tag: Tags.Ground)
         {
-            new Polygon(
-                new(-Half, 0.2f),
-                new(-Half + 0.2f, 1.9f),
-                new(-18.4f, 3.4f),
-                new(-16, 4.1f),
-                new(16, 4.1f),
-                new(18.4f, 3.4f),
-                new(Half - 0.2f, 1.9f),
-                new(Half, 0.2f)
-            ),
+            // One shape for all of it would let limbs that rest on its roof through: the solver takes its floor for the nearer side.
+            new Box(2 * Roof, 3.9f) { At = new(0, 2.15f) },
+            Nose(-1),
+            Nose(1),
             new Sprite("express")
             {
                 At = new(0, 2.1f),
@@ -115,6 +110,15 @@ public sealed class Train : Component
         (Lights[0].Enabled, Lights[1].Enabled) = (mover.Phase == ShuttlePhase.SecondWay, mover.Phase == ShuttlePhase.FirstWay);
         source.Volume = Lights[0].InView || Lights[1].InView ? 0.35f : 0;
     }
+
+    private static Polygon Nose(int side) =>
+        new(
+            new(side * Roof, 0.2f),
+            new(side * Half, 0.2f),
+            new(side * (Half - 0.2f), 1.9f),
+            new(side * 18.4f, 3.4f),
+            new(side * Roof, 4.1f)
+        );
 
     private static SceneObject Front(int side) =>
         new("Front", Layer.Lava)
