@@ -24,18 +24,6 @@ public sealed class MovingGroundTests : IDisposable
         Assert.InRange(side * Way(1), 5.5f, 8);
     }
 
-    /// <summary>So it gets off the roof in time.</summary>
-    [Fact]
-    public void An_express_slips_away_below_it_as_it_runs()
-    {
-        ride.Vehicle.Need<Shuttle>().FirstVelocity = new(12, 0);
-        ride.World.Play(1);
-        var start = Fighter.Chest.Position.X;
-        Fighter.Push(-Vector2.UnitX);
-        ride.World.Play(1.5f);
-        Assert.InRange(Fighter.Chest.Position.X - start, -12, 0);
-    }
-
     [Theory]
     [InlineData(6)]
     [InlineData(-6)]

@@ -290,7 +290,7 @@ public sealed partial class Fighter
         if (
             !AtEdge
             && hangingSteps < MostClingingSteps
-            && (Belly.Velocity.X - RunningGround.X) * Direction.X < Footing.RunSpeed * PaceShare
+            && (Belly.Velocity.X - RidingVelocity.X) * Direction.X < Footing.RunSpeed * PaceShare
         )
             Belly.Push(new Vector2(Direction.X * AirForce, 0));
     }

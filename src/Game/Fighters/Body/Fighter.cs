@@ -14,9 +14,6 @@ public sealed partial class Fighter : Component
 
     private const float FirstExtraGravity = 9.81f;
 
-    /// <summary>Vehicles are slower.</summary>
-    private const float SpeedOfExpress = 11;
-
     /// <summary>Those that carry a weapon: the first and the second hand, and the feet.</summary>
     private readonly bool[] takenLimbs = new bool[3];
 
@@ -82,9 +79,6 @@ public sealed partial class Fighter : Component
 
     /// <summary>How fast it rides along with its ground; in the air with nothing.</summary>
     internal Vector2 RidingVelocity => Flying ? Vector2.Zero : LastGround.Velocity;
-
-    /// <summary>How fast the ground goes on which it runs. An express slips away below: so whoever runs gets off its roof before it leaves the station.</summary>
-    internal Vector2 RunningGround => MathF.Abs(GroundSpeed) < SpeedOfExpress ? RidingVelocity : Vector2.Zero;
 
     /// <summary>Something else moves it, and no edge holds it: it was put there, carried or struck, and has not run since.</summary>
     internal bool IsDriven { get; set; } = true;

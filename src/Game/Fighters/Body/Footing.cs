@@ -160,7 +160,7 @@ public sealed class Footing : Component
 
     private void Bound()
     {
-        var along = IsThrown ? Vector2.Zero : Fighter.RunningGround;
+        var along = IsThrown ? Vector2.Zero : Fighter.LastGround.Velocity;
         var speed = MathHelper.Lerp(Chest.Velocity.X, along.X + RunSpeed * Fighter.Pace, StepShare);
         Chest.Velocity = new Vector2(speed, Chest.Velocity.Y);
         Chest.MoveTo(Chest.Position + new Vector2(speed, along.Y + boundSpeed) * World.Time.Step);
