@@ -136,6 +136,34 @@ public class ArenaTests
         Assert.Contains(drawings, static one => one.Order <= FighterTemplate.Behind);
     }
 
+    /// <summary>They stand on it with one corner.</summary>
+    [Theory]
+    [InlineData(19, "Train", 14, 4.1f)]
+    [InlineData(26, "House", 7, 0)]
+    public void What_is_long_carries_limbs_all_along_it(int number, string name, int half, float top)
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        var ground = world.Spawn(Arenas.Find(number)!.Build()).Find(name)!;
+        var limbs = Enumerable
+            .Range(-half, 2 * half + 1)
+            .Select(x =>
+                world.Spawn(
+                    new SceneObject("Limb", Layer.Body(0), ground.Position + new Vector2(x, top + 1), turn: 30)
+                    {
+                        new Body(),
+                        new Box(0.3f, 1.1f),
+                    }
+                )
+            )
+            .ToArray();
+
+        world.Play(1);
+
+        Assert.All(limbs, limb => Assert.InRange(limb.Position.Y - ground.Position.Y - top, 0, 2));
+    }
+
     [Fact]
     public void The_tutorial_has_its_own_arena_whatever_is_chosen_and_nothing_in_it_hurts()
     {

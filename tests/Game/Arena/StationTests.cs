@@ -26,27 +26,6 @@ public class StationTests
         Assert.False(train.Danger.Active);
     }
 
-    /// <summary>A limb that stands on it with one corner.</summary>
-    [Fact]
-    public void The_roof_of_a_train_carries_limbs_all_along_it()
-    {
-        using var visit = world.Enter();
-        world.Spawn(new SceneObject("camera") { new Camera() });
-        var train = world.Spawn(Arenas.Find(19)!.Build()).GetAllBelow<Train>().MinBy(train => train.Object.Position.Y)!.Object;
-        var limbs = Enumerable
-            .Range(-14, 29)
-            .Select(x =>
-                world.Spawn(
-                    new SceneObject("Limb", Layer.Body(0), train.Position + new Vector2(x, 5), turn: 30) { new Body(), new Box(0.3f, 1.1f) }
-                )
-            )
-            .ToArray();
-
-        world.Play(1);
-
-        Assert.All(limbs, limb => Assert.InRange(limb.Position.Y - train.Position.Y, 4, 6));
-    }
-
     [Fact]
     public void A_canopy_lets_through_who_comes_from_below_and_carries_who_comes_from_above()
     {

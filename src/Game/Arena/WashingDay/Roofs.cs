@@ -7,10 +7,8 @@ internal static class Roofs
         new("House", Layer.Ground, new(x, top), tag: Tags.Ground)
         {
             new Polygon(
-                new(-8, -0.3f),
-                new(-7.7f, 0),
-                new(7.7f, 0),
-                new(8, -0.3f),
+                new(-8, 0),
+                new(8, 0),
                 new(8, -1.2f),
                 new(7.4f, -1.4f),
                 new(7.4f, -16),
