@@ -79,15 +79,7 @@ public class RoundTests
     [Fact]
     public void Whoever_wins_lying_on_his_wheels_stands_up_even_while_they_rest()
     {
-        using var play = new Rehearsal(
-            new Script
-            {
-                Players = [0, 0, -1, -1],
-                Weapons = [(int)WeaponKind.Wheels, -1, -1, -1],
-                Arena = 21,
-            }
-        );
-        play.Play(3);
+        using var play = Duel((int)WeaponKind.Wheels);
         var winner = play.Fighter(0)!;
         foreach (var push in (float[])[1, 0, 1, -1])
         {
@@ -104,15 +96,7 @@ public class RoundTests
     [Fact]
     public void Whoever_wins_as_a_giant_punches_no_more_and_stands_on_the_ground()
     {
-        using var play = new Rehearsal(
-            new Script
-            {
-                Players = [0, 0, -1, -1],
-                Weapons = [(int)WeaponKind.Potion, -1, -1, -1],
-                Arena = 21,
-            }
-        );
-        play.Play(3);
+        using var play = Duel((int)WeaponKind.Potion);
         var winner = play.Fighter(0)!;
         using (play.World.Enter())
             winner.Object.GetBelow<HeldPotion>()!.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
@@ -183,15 +167,7 @@ public class RoundTests
     [InlineData("lollipop")]
     public void Whoever_wins_over_an_abyss_in_the_midst_of_a_trick_stands_upright_on_his_first_podium(string weapon)
     {
-        using var play = new Rehearsal(
-            new Script
-            {
-                Players = [0, 0, -1, -1],
-                Weapons = [Weapon.Find(weapon)!.Number, -1, -1, -1],
-                Arena = 21,
-            }
-        );
-        play.Play(3);
+        using var play = Duel(Weapon.Find(weapon)!.Number);
         var winner = play.Fighter(0)!;
         using (play.World.Enter())
             ((HeldWeapon)winner.Weapons[0]).Do(new(DeedKind.Fire, 0, Way: new Vector2(0.4f, -0.9f).Unit(), Seed: 5));
@@ -211,15 +187,7 @@ public class RoundTests
     [InlineData("wheels")]
     public void Whatever_he_wears_nothing_takes_a_winner_off_his_podium(string worn)
     {
-        using var play = new Rehearsal(
-            new Script
-            {
-                Players = [0, 0, -1, -1],
-                Weapons = [-1, Weapon.Find(worn)!.Number, -1, -1],
-                Arena = 21,
-            }
-        );
-        play.Play(3);
+        using var play = Duel(-1, Weapon.Find(worn)!.Number);
         var winner = play.Fighter(1)!;
         play.SetHealth(0, 0);
         play.Play(2);
@@ -245,15 +213,7 @@ public class RoundTests
     [InlineData("soap", 3)]
     public void Whoever_wins_is_done_with_a_trick_that_would_go_on(string weapon, int trick)
     {
-        using var play = new Rehearsal(
-            new Script
-            {
-                Players = [0, 0, -1, -1],
-                Weapons = [Weapon.Find(weapon)!.Number, -1, -1, -1],
-                Arena = 21,
-            }
-        );
-        play.Play(3);
+        using var play = Duel(Weapon.Find(weapon)!.Number);
         var held = (HeldWeapon)play.Fighter(0)!.Weapons[0];
         using (play.World.Enter())
             held.Do(new(DeedKind.Fire, trick, Way: Vector2.UnitX, Seed: 1));
@@ -267,15 +227,7 @@ public class RoundTests
     [Fact]
     public void Whoever_wins_stunned_gets_up_and_hangs_on_nothing_of_whom_he_beat()
     {
-        using var play = new Rehearsal(
-            new Script
-            {
-                Players = [0, 0, -1, -1],
-                Weapons = [-1, (int)WeaponKind.Pickaxe, -1, -1],
-                Arena = 21,
-            }
-        );
-        play.Play(3);
+        using var play = Duel(-1, (int)WeaponKind.Pickaxe);
         var (winner, beaten) = (play.Fighter(0)!, play.Fighter(1)!);
         using (play.World.Enter())
             winner.Health.Stun(5);
@@ -473,5 +425,20 @@ public class RoundTests
         play.Play(4);
         var view = play.World.Stage.Camera!.View;
         Assert.All(Brawl.Here.Living, winner => Assert.InRange(winner.Belly.Position.X, view.Left + 1, view.Right - 1));
+    }
+
+    /// <summary>Two people on plain ground with these weapons, by their numbers; it has just begun.</summary>
+    private static Rehearsal Duel(int first, int second = -1)
+    {
+        var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [first, second, -1, -1],
+                Arena = 21,
+            }
+        );
+        play.Play(3);
+        return play;
     }
 }
