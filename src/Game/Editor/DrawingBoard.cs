@@ -15,9 +15,8 @@ public sealed class DrawingBoard(MapEditor editor) : Visual
 
     private readonly List<(Vector2 From, Vector2 To)> ties = [];
 
-    /// <summary>The pieces for which the ties and the starts hold.</summary>
-    private ImmutableArray<TileData> known;
-    private IReadOnlyList<Vector2> starts = [];
+    /// <summary>The pieces for which the ties hold.</summary>
+    private ImmutableArray<TileData> tied = [];
 
     public override Area Bounds => World.Stage.Camera!.View;
 
@@ -25,8 +24,6 @@ public sealed class DrawingBoard(MapEditor editor) : Visual
 
     protected override void Paint(Painter painter)
     {
-        if (known != Draft.Level.Tiles)
-            Learn();
         PaintGrid(painter);
         foreach (var tile in Draft.Level.Tiles)
             if (!tile.Kind.IsSetting && painter.View.Touches(tile.Footprint.Bounds.Grow(0.5f)))
@@ -42,18 +39,6 @@ public sealed class DrawingBoard(MapEditor editor) : Visual
         }
         PaintMiddle(painter);
         editor.Tool.Paint(painter, editor.Surface.Pointer);
-    }
-
-    /// <summary>Looks what follows from the pieces.</summary>
-    private void Learn()
-    {
-        var tiles = Draft.Level.Tiles;
-        (known, starts) = (tiles, LevelStarts.Of(Draft.Level));
-        ties.Clear();
-        foreach (var tile in tiles)
-            if (LevelAssembler.TiedTo(tiles, tile) is >= 0 and var other)
-                ties.Add((tile.Position, tiles[other].Position));
-        ties.AddRange(LevelAssembler.Seams(tiles).Select(static seam => (seam, seam)));
     }
 
     private static void PaintGrid(Painter painter)
@@ -80,6 +65,7 @@ public sealed class DrawingBoard(MapEditor editor) : Visual
     /// <summary>Where the four fighters begin.</summary>
     private void PaintStarts(Painter painter)
     {
+        var starts = Draft.Level.Starts;
         for (var slot = starts.Count - 1; slot >= 0; slot--)
             painter.Drawing("start-figure", Area.Around(starts[slot] + new Vector2(0, 2.55f), new(2.95f, 5.1f)), TeamColour.Bright[slot]);
     }
@@ -87,6 +73,16 @@ public sealed class DrawingBoard(MapEditor editor) : Visual
     /// <summary>What drives what, what turns on what, and where bodywork is welded.</summary>
     private void PaintTies(Painter painter)
     {
+        var tiles = Draft.Level.Tiles;
+        if (tied != tiles)
+        {
+            tied = tiles;
+            ties.Clear();
+            foreach (var tile in tiles)
+                if (LevelAssembler.TiedTo(tiles, tile) is >= 0 and var other)
+                    ties.Add((tile.Position, tiles[other].Position));
+            ties.AddRange(LevelAssembler.Seams(tiles).Select(static seam => (seam, seam)));
+        }
         var width = 3 / painter.PixelsPerUnit;
         foreach (var (from, to) in ties)
         {

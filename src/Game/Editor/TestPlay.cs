@@ -48,12 +48,12 @@ public sealed class TestPlay(MapEditor editor) : Component
         viewBefore = (editor.View.Object.Position, editor.View.Lens.Size);
         World.Physics.Gravity = Own.Choices.Rules.HasGravity ? Physics.UsualGravity : Vector2.Zero;
         World.Spawn(new SceneObject("Brawl") { new Brawl { Rules = Own.Choices.Rules with { BlowsHurt = true, ShowsHealth = true } } });
-        World.Spawn(new SceneObject("Level") { LevelAssembler.Build(editor.Draft.Level) });
+        var level = editor.Draft.Level;
+        World.Spawn(new SceneObject("Level") { LevelAssembler.Build(level) });
         World.Spawn(Sticks.Build());
-        var starts = LevelStarts.Of(editor.Draft.Level);
-        Fighter = World.Spawn(FighterTemplate.Build(0), starts[0] + new Vector2(0, FighterTemplate.HipHeight)).Need<Fighter>();
+        Fighter = World.Spawn(FighterTemplate.Build(0), level.Starts[0] + new Vector2(0, FighterTemplate.HipHeight)).Need<Fighter>();
         Fighter.Health.Immortal = true;
-        Fighter.Chest.Object.Need<PullBack>().MiddleGround = LevelStarts.Middle(starts);
+        Fighter.Chest.Object.Need<PullBack>().MiddleGround = level.MiddleGround;
         Fighter.JoinTeam(team: 0, kind: 0);
         Dresser.Dress(Fighter, Own.Choices.Players[0].Outfit, byTeam: false);
         Fighter.HasButtons = Own.HasButtonsAlone;

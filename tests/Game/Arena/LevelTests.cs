@@ -70,8 +70,8 @@ public sealed class LevelTests : IDisposable
     [InlineData(17, 5, 2.5f, 0)]
     public void Whoever_would_begin_in_a_piece_begins_on_it(int kind, float height, float middle, float feet)
     {
-        var starts = LevelStarts.Of(new([Floor, new(kind, new(-9, middle), 0, new(5, height))]));
-        Assert.Equal([feet, 0, 0, 0], starts.Select(static start => start.Y));
+        var level = new LevelData([Floor, new(kind, new(-9, middle), 0, new(5, height))]);
+        Assert.Equal([feet, 0, 0, 0], level.Starts.Select(static start => start.Y));
     }
 
     [Theory]

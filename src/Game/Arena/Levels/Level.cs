@@ -8,9 +8,9 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
     /// <summary>Over all of them; <see cref="LevelSky"/> gives it the builder's colours.</summary>
     public static readonly Sky Air = new(new(0.067f, 0.589f, 1), new(0.689f, 0.981f, 0.959f)) { Span = (-12, 26) };
 
-    public override IReadOnlyList<Vector2> Starts { get; } = LevelStarts.Of(data);
+    public override IReadOnlyList<Vector2> Starts => data.Starts;
 
-    public override Vector2 MiddleGround => LevelStarts.Middle(Starts);
+    public override Vector2 MiddleGround => data.MiddleGround;
 
     public override Sky Sky => Air;
 

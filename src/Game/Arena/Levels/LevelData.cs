@@ -21,11 +21,19 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
 
     public static readonly LevelData Empty = new([]);
 
+    private IReadOnlyList<Vector2>? starts;
+
     /// <summary>So many pieces of its file were damaged.</summary>
     public int Missing { get; init; }
 
     /// <summary>The middle of the fighters at the start of a match.</summary>
     public Vector2 Spawn => Setting(TileKind.Spawn)?.Position ?? DefaultSpawn;
+
+    /// <summary>Where the feet of its four fighters stand as a match begins.</summary>
+    public IReadOnlyList<Vector2> Starts => starts ??= LevelStarts.Of(this);
+
+    /// <summary>The ground between the two of a duel.</summary>
+    public Vector2 MiddleGround => (Starts[0] + Starts[1]) / 2;
 
     /// <summary>Which of the seas lies below; one that isn't there is the first.</summary>
     public int Water => Setting(TileKind.Water)?.Position.X is >= 0 and var kind && kind < LevelSea.SeaColours.Length ? (int)kind : 0;
@@ -45,7 +53,7 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
                 .Where(static tile => !tile.Kind.GivesMotion)
                 .Select(static tile => (tile.Kind.CanMove, Room: tile.Footprint.Bounds.Grow(-Footprint.Hair)))
                 .ToArray();
-            var fighters = LevelStarts.Of(this).Select(static feet => Area.Around(feet + new Vector2(0, 2), new(3, 4)));
+            var fighters = Starts.Select(static feet => Area.Around(feet + new Vector2(0, 2), new(3, 4)));
             var meetings = fighters.Sum(fighter => Limbs * pieces.Count(piece => piece.Room.Touches(fighter)));
             for (var one = 0; one < pieces.Length && meetings <= MostMeetings; one++)
             for (var other = 0; other < one; other++)

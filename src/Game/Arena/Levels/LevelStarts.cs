@@ -22,9 +22,6 @@ public static class LevelStarts
         return [.. Feet.Select(feet => Free(feet + level.Spawn - LevelData.DefaultSpawn, solid))];
     }
 
-    /// <summary>The ground between the two of a duel.</summary>
-    public static Vector2 Middle(IReadOnlyList<Vector2> starts) => (starts[0] + starts[1]) / 2;
-
     private static Vector2 Free(Vector2 feet, Footprint[] solid)
     {
         var near = Array.FindAll(solid, piece => Math.Abs(piece.Centre.X - feet.X) < (piece.Bounds.Width + Room.Size.X) / 2);
