@@ -41,8 +41,8 @@ public abstract partial class Ability
     protected void DriveOwner(float speed)
     {
         var way = Aim * (speed * World.Time.Step);
-        if (!Owner.Flying || HasFeetOnSomething())
-            way.Y = Math.Max(way.Y, 0);
+        if (way.Y < 0 && (!Owner.Flying || HasFeetOnSomething()))
+            way.Y = 0;
         Owner.Chest.MoveTo(Owner.Chest.Position + way);
         Owner.Belly.MoveTo(Owner.Belly.Position + way);
     }
