@@ -15,8 +15,8 @@ public readonly record struct Hue(Color Face, Color Lip, Color Light)
     public static readonly Hue Coral = Of(0xf47a4a, 0xb34a22);
     public static readonly Hue Slate = Of(0x7487c9, 0x4b5b98);
 
-    /// <summary>Of the four teams.</summary>
-    public static readonly Hue[] Teams = [Blue, Amber, Green, Pink];
+    /// <summary>Of the four teams. Whoever doesn't tell red from green would take the usual green for amber.</summary>
+    public static readonly Hue[] Teams = [Blue, Amber, Of(0x4fd08f, 0x2c9361), Pink];
 
     /// <summary>Round buttons and what else should stand back.</summary>
     public static readonly Hue Purple = Of(0x5f52b8, 0x40367f);

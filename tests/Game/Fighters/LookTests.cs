@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Kit;
 using SkiaSharp;
 
 namespace Brivo.Tests.Game.Fighters;
@@ -45,6 +46,33 @@ public sealed class LookTests
             for (var x = 0; x <= right; x++)
             for (var y = 0; y <= top; y += x == 0 || x == right ? 1 : top)
                 Assert.True(picture.GetPixel(x, y).Alpha < 128, name);
+        }
+    }
+
+    /// <param name="cones">What eyes without cones for red, or for green, make of red, green and blue light.</param>
+    [Theory]
+    [InlineData(0.152f, 1.053f, -0.205f, 0.115f, 0.786f, 0.099f, -0.004f, -0.048f, 1.052f)]
+    [InlineData(0.367f, 0.861f, -0.228f, 0.280f, 0.673f, 0.047f, -0.012f, 0.043f, 0.969f)]
+    public void Whoever_does_not_tell_red_from_green_tells_the_teams_apart(params float[] cones)
+    {
+        TellApart(TeamColour.Bright, 0.33f);
+        TellApart(Hue.Teams.Select(static hue => hue.Face), 0.19f);
+
+        void TellApart(IEnumerable<Color> teams, float least)
+        {
+            Vector3[] seen = [.. teams.Select(Seen)];
+            for (var team = 1; team < seen.Length; team++)
+            for (var other = 0; other < team; other++)
+                Assert.True(Vector3.Distance(seen[team], seen[other]) > least, $"teams {other} and {team}");
+        }
+
+        Vector3 Seen(Color colour)
+        {
+            var (red, green, blue) = colour.ToVector3();
+            var light = new Vector3(MathF.Pow(red, 2.2f), MathF.Pow(green, 2.2f), MathF.Pow(blue, 2.2f));
+            return new(Part(0), Part(3), Part(6));
+
+            float Part(int row) => Vector3.Dot(light, new(cones[row], cones[row + 1], cones[row + 2]));
         }
     }
 
