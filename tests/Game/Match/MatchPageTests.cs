@@ -349,6 +349,32 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void The_tune_that_ends_a_match_is_not_heard_in_the_next()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        LocalProfile.Instance.HasMusic.Value = false;
+        var (ended, mixer, heard) = (Referee.Instance!, world.Sounds.Output = new Mixer(patient: true), new float[2 * 882]);
+        ended.Living[1].Health.FallOut();
+        Listen(() => world.Time.Real < 4);
+        Assert.True(heard.Max(Math.Abs) > 0.01f);
+
+        Press(world, Key.Enter);
+        Press(world, Key.Enter);
+        Listen(() => Referee.Instance == ended);
+        Assert.True(heard.Max(Math.Abs) < 0.01f);
+
+        void Listen(Func<bool> until)
+        {
+            while (until())
+            {
+                world.Frame(0.02f);
+                mixer.Fill(heard);
+            }
+        }
+    }
+
+    [Fact]
     public void Impatient_clicks_after_a_lost_boss_fight_lead_back_to_the_first()
     {
         using var world = Begin(Modes.Boss, fight: 7);

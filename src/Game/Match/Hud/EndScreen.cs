@@ -23,6 +23,9 @@ public sealed class EndScreen : Component
     /// <summary>How much larger they become at most where a window has room.</summary>
     private const float Largest = 2;
 
+    /// <summary>Plays how it ended. It is longer than whoever fights again at once waits, and so it fades with the picture.</summary>
+    private readonly SoundSource tune = new();
+
     private readonly GainsPanel gains = new();
     private readonly SceneObject ways = Across(22);
 
@@ -40,7 +43,7 @@ public sealed class EndScreen : Component
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    public SceneObject Build() => new("End") { Place.Fill(), this, foot };
+    public SceneObject Build() => new("End") { Place.Fill(), this, tune, foot };
 
     protected override void OnStart()
     {
@@ -67,6 +70,7 @@ public sealed class EndScreen : Component
         var room = new Vector2(page.X - 60, GroundShare * page.Y) / Vector2.Max(Vector2.One, foot.Need<Place>().Size);
         foot.LocalScale = new(Math.Min(Math.Min(room.X, room.Y), Math.Min(page.Y / Pages.Height, Largest)));
         Object.LocalScale = Vector2.One;
+        tune.Volume = 1 - Buttons.Cover.Alpha;
     }
 
     protected override void OnDestroy() => GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
@@ -81,7 +85,8 @@ public sealed class EndScreen : Component
         var comfort = new ConsolationOffer(Buttons, result);
         comfort.Await(over: Object);
         MusicPlayer.Source?.Volume = 0.25f;
-        SoundEffects.Play(game.IsLost(result) ? CommonSounds.Lose : CommonSounds.Win);
+        tune.Clip = game.IsLost(result) ? CommonSounds.Lose : CommonSounds.Win;
+        tune.Play();
         var isCounted =
             result.Record.LineUp.Count(static entrant => entrant?.Kind == 0) > 1 && game is { ShowsWins: true, WinsStandAside: false };
         Object.Add(
