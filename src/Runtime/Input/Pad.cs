@@ -7,8 +7,8 @@ public sealed class Pad
     private const PadButton Pressable =
         PadButton.A | PadButton.B | PadButton.X | PadButton.Y | PadButton.LeftShoulder | PadButton.RightShoulder | PadButton.Start;
 
-    /// <summary>So far off its middle a worn stick may rest; nobody pushes it until it is farther out.</summary>
-    private const float Wear = 0.2f;
+    /// <summary>Of a stick's way the device leaves out the innermost quarter. A worn stick may rest so much farther out; were it more, whoever turns around would let go in between.</summary>
+    private const float Wear = 0.08f;
 
     private readonly Switches buttons = new(32);
     private PadButton held;

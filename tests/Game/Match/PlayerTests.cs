@@ -119,6 +119,24 @@ public class PlayerTests
         }
     }
 
+    /// <summary>Frame by frame, in a fifth of a second.</summary>
+    [Fact]
+    public void Whoever_turns_a_stick_around_has_not_let_go()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Weapons = [(int)WeaponKind.Sword, -1, -1, -1] });
+        var fired = 0;
+        play.Play(3);
+        using (play.World.Enter())
+            Brawl.Here.Fired.Add(_ => fired++);
+        foreach (var x in (float[])[1, 0.6f, 0.16f, 0, -0.16f, -0.6f, -1])
+        {
+            play.World.Input.Pads[0].Set(new(x, 0), Vector2.Zero, PadButton.None);
+            play.Play(0.02f);
+        }
+        play.Play(0.1f);
+        Assert.Equal(0, fired);
+    }
+
     [Fact]
     public void Whoever_holds_the_stick_up_aslant_jumps_though_his_thumb_trembles()
     {
@@ -140,7 +158,7 @@ public class PlayerTests
     {
         using var play = new Rehearsal(new Script { Players = [0, 1, -1, -1], Weapons = [(int)WeaponKind.Sword, -1, -1, -1] });
         var (input, aims) = (play.World.Input, new List<Vector2>());
-        input.Pads[0].Set(new(-0.1f, 0.12f), Vector2.Zero, PadButton.None);
+        input.Pads[0].Set(new(-0.05f, 0.06f), Vector2.Zero, PadButton.None);
         play.Play(3);
         using (play.World.Enter())
             Brawl.Here.Fired.Add(fighter => aims.Add(fighter.Aim));
