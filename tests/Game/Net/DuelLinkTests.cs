@@ -533,6 +533,31 @@ public class DuelLinkTests
         Assert.Equal(before, pair.Plays.Select(static play => play.Time));
     }
 
+    /// <summary>He has read that he waits for his friend.</summary>
+    [Fact]
+    public void Whoever_takes_his_hand_off_while_the_fight_rests_fires_only_after_another_push()
+    {
+        var duel = Duel("sword", 0, 1);
+        using var pair = new DevicePair(duel, duel.Connection! with { Stutter = 2 });
+        var (play, fired) = (pair.Plays[0], 0);
+        using (play.World.Enter())
+            Brawl.Here.Fired.Add(_ => fired++);
+        void PushAndWait(Vector2 way, double until)
+        {
+            play.Push(0, way);
+            while (pair.Time < until)
+                pair.Step();
+        }
+        PushAndWait(Vector2.Zero, 15);
+        PushAndWait(Vector2.UnitX, 16.5);
+        PushAndWait(Vector2.Zero, 18);
+        Assert.Equal(0, fired);
+
+        PushAndWait(-Vector2.UnitX, 18.3);
+        PushAndWait(Vector2.Zero, 18.5);
+        Assert.Equal(1, fired);
+    }
+
     /// <summary>The other device hears of it a little later, and has sent out something meanwhile; or it has yet to, and here it is long due.</summary>
     [Theory]
     [InlineData("bow", 0, 5)]

@@ -3,11 +3,17 @@ namespace Brivo.Fighters;
 /// <summary>A person: pushes the fighter's stick as the one on the screen is pushed, by a finger, by keys or a pad.</summary>
 public sealed class Person : Driver
 {
+    /// <summary>A fight that rests because the other device isn't heard says so by then.</summary>
+    private const float SecondsToNotice = 0.3f;
+
     /// <summary>On the side of the other hand; shown while the player wants them.</summary>
     private StickButtons? buttons;
 
-    /// <summary>He has taken his hand off in a pause, or was called away: unlike letting go, that fires nothing, until he has had the stick again.</summary>
+    /// <summary>He has taken his hand off while the fight rested, or was called away: unlike letting go, that fires nothing, until he has had the stick again.</summary>
     private bool keepsHold;
+
+    /// <summary>For how long the play has stood still.</summary>
+    private float secondsAtRest;
 
     /// <summary>False for the player of slot 0, true for that of slot 1.</summary>
     public bool IsSecond { get; init; }
@@ -32,7 +38,8 @@ public sealed class Person : Driver
         buttons?.FadeWith(Stick);
         if (!Fighter.Health.IsDead)
             Stick.Push(PlayerKeys.Push(World.Input, IsSecond, Alone), PlayerKeys.AreHeld(World.Input, IsSecond, Alone));
-        var isInterrupted = World.Time.Scale == 0 || !World.Input.HasFocus;
+        secondsAtRest = World.Time.Delta == 0 ? secondsAtRest + World.Time.RealDelta : 0;
+        var isInterrupted = World.Time.Scale == 0 || secondsAtRest > SecondsToNotice || !World.Input.HasFocus;
         keepsHold = !Stick.IsTouched && (keepsHold || isInterrupted && Fighter.HoldsStick);
         Fighter.Push(Stick.Direction, Stick.IsTouched || keepsHold);
         if (Fighter.HasButtons)
