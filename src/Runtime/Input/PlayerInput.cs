@@ -48,6 +48,9 @@ public sealed class PlayerInput
     /// <summary>Somebody has worked a pad since a key was last pressed.</summary>
     public bool PrefersPad { get; private set; }
 
+    /// <summary>Each frame, once the pages have had their fingers, and before the physics steps: whoever steers by it is obeyed at once.</summary>
+    public Signal Heard { get; } = new();
+
     /// <summary>Four places for pads, plugged in or not.</summary>
     public ReadOnlySpan<Pad> Pads => pads;
 

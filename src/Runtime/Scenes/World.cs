@@ -224,6 +224,7 @@ public sealed class World : IDisposable
         try
         {
             Pages.BeginFrame();
+            Input.Heard.Tell();
         }
         catch (Exception fault) when (Forgives(fault)) { }
         var play = Math.Min(playSeconds * Time.Scale, Time.MaxFrame);

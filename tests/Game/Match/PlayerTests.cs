@@ -41,6 +41,21 @@ public class PlayerTests
         Assert.Equal(Vector2.UnitX, play.Fighter(0)!.Aim);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_hand_goes_where_a_key_or_finger_pushes_in_the_very_next_step(bool byFinger)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1] });
+        play.Play(3);
+        var (hand, input) = (play.Fighter(0)!.Hand, play.World.Input);
+        var (before, stick) = (hand.Position.X, Place.On(play.Fighter(0)!.Object.Need<Person>().Stick!.Object).Centre);
+        if (byFinger)
+            input.PutDown(1, (stick + new Vector2(40, 0)) * play.World.Pages.Scale);
+        else
+            input.Set(Key.D, true);
+        play.Step();
+        Assert.True(hand.Position.X > before + 0.1f);
+    }
+
     /// <summary>Between one key and the next both are down, or neither.</summary>
     [Theory, InlineData(true, 0.2f, 0), InlineData(false, 0.04f, 0), InlineData(false, 0.1f, 1)]
     public void Whoever_turns_around_by_keys_has_not_let_go(bool holdsBoth, float between, int strikes)

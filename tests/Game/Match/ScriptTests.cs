@@ -9,7 +9,7 @@ public class ScriptTests
     public void A_script_is_played_as_written()
     {
         var script = ScriptReader.Read([
-            "match mode=2 players=human,cpu2 teams=0,1 weapons=sword,none seed=9",
+            "match mode=2 players=human,cpu2 teams=0,1 weapons=sword,none seed=1",
             "",
             "1 stick 0 1 0",
             "0.9 health 1 0.9",

@@ -124,7 +124,7 @@ public class SharedArenaTests
         while (pair.Time < 15)
         {
             for (var slot = 0; slot < 2; slot++)
-                pair.Plays[slot].Push(slot, new(MathF.Sin(3 * (float)pair.Time + slot), 0));
+                pair.Plays[slot].Push(slot, new(MathF.Sin(3 * (float)pair.Time + slot + 0.5f), 0));
             pair.Step();
             for (var i = 0; i < warned.Length; i++)
                 Assert.InRange(warned[i] = flippers[i].Face.Tint == Color.White ? 0 : warned[i] + 1, 0, 100);

@@ -27,9 +27,13 @@ public sealed class Person : Driver
     /// <summary>The stick in use.</summary>
     public Joystick? Stick { get; private set; }
 
+    protected override void OnEnable() => World.Input.Heard.Add(Steer);
+
     protected override void OnStart() => Later(ShowStick, 0.02f);
 
-    protected override void OnFrame()
+    protected override void OnDisable() => World.Input.Heard.Remove(Steer);
+
+    private void Steer()
     {
         if (Stick == null)
             return;
