@@ -64,6 +64,19 @@ public sealed class VehicleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_fallen_off_is_caught_where_he_calls_a_wall()
+    {
+        var weapon = Weapon.Find("scepter")!.GiveTo(Owner);
+        ride.World.Play(2);
+        Owner.Object.Carry(new(60, 0));
+        weapon.Do(new(DeedKind.Fire, 2, Way: -Vector2.UnitY, Seed: 1));
+        var wall = Assert.Single(weapon.Things, static one => one.Active && one.Name == "Wall");
+        var place = wall.Position;
+        ride.World.Play(1);
+        Assert.Equal(place, wall.Position);
+    }
+
+    [Fact]
     public void A_wall_that_is_called_from_a_cogwheel_does_not_turn_with_it()
     {
         ride.Vehicle.Need<Shuttle>().Enabled = false;

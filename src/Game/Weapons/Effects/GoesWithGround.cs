@@ -7,6 +7,8 @@ public sealed class GoesWithGround : Component
 {
     private const float Above = 0.5f;
 
+    private const float HighestJump = 20;
+
     private readonly MovingGround ground = new();
 
     /// <summary>So far it has gone along.</summary>
@@ -24,13 +26,13 @@ public sealed class GoesWithGround : Component
     /// <summary>Its own shape, where it is solid ground itself: then it goes with what that touches.</summary>
     public Box? Shape { get; init; }
 
-    /// <summary>It goes with what its owner has trodden on, wherever it is itself: else a vehicle would drive him against it, and lose him.</summary>
+    /// <summary>It goes with what its owner rides on, wherever it is itself: else a vehicle would drive him against it, and lose him.</summary>
     public bool GoesWithOwner { get; init; }
 
     protected override void OnEnable()
     {
         var found =
-            GoesWithOwner ? Object.Weapon().Owner.LastGround.Piece
+            GoesWithOwner ? FindRidden(Object.Weapon().Owner)
             : Shape != null ? FindTouched(Shape)
             : FindBelow();
         ground.StandOn(found, StaysOnTop ? Vector2.Zero : found?.ToLocal(Object.Position) ?? Vector2.Zero);
@@ -52,6 +54,17 @@ public sealed class GoesWithGround : Component
 
     private SceneObject? FindBelow() =>
         World.Physics.Ray(Object.Position + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))?.Collider.Object;
+
+    /// <summary>What he has trodden on last, as long as he is over it: whoever has fallen off is to be caught where he is.</summary>
+    private SceneObject? FindRidden(Fighter owner)
+    {
+        var (piece, way) = (owner.LastGround.Piece, new Vector2(1, HighestJump));
+        return World
+            .Physics.InBox(owner.AtFeet - new Vector2(0, way.Y / 2), way, mask: Layer.Mask(Layer.Ground))
+            .Exists(below => (below.Body?.Object ?? below.Object) == piece)
+            ? piece
+            : null;
+    }
 
     /// <summary>What moves and touches it; none where ground that stays holds it.</summary>
     private SceneObject? FindTouched(Box shape)
