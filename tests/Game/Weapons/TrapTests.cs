@@ -117,6 +117,34 @@ public sealed class TrapTests : IDisposable
         Assert.False(cage.Active);
     }
 
+    [Theory, InlineData(2.4f), InlineData(2.8f)]
+    public void A_wall_that_is_called_at_somebody_holds_him_neither_by_an_arm_nor_by_a_leg(float distance)
+    {
+        var owner = fight.Fighters[0].Fighter;
+        var scepter = Weapon.Find("scepter")!.GiveTo(owner);
+        Weapon.Find("hammer")!.GiveTo(Enemy.Fighter);
+        Enemy.Fighter.Nudge(Fighter.OnGuard(-1));
+        fight.World.Play(1.2f);
+        Enemy.Object.Carry(new(owner.Chest.Position.X + distance - Enemy.Chest.Position.X, 0));
+
+        scepter.Do(new(DeedKind.Fire, 2, Way: Vector2.UnitX, Seed: 1));
+        fight.World.Play(0.7f);
+
+        Assert.DoesNotContain(scepter.Things, static one => one.Active && one.Name == "Wall");
+    }
+
+    [Fact]
+    public void A_wall_stands_while_somebody_is_only_now_and_then_in_it()
+    {
+        var wall = fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(0, 40)) { new Box(5, 0.8f), new GivesWay() });
+        for (var time = 0; time < 4; time++)
+        {
+            Enemy.Object.Carry(wall.Position + new Vector2(0, 20 * (time % 2)) - (Enemy.Chest.Position + Enemy.Fighter.Belly.Position) / 2);
+            fight.World.Play(0.4f);
+        }
+        Assert.True(wall.Active);
+    }
+
     [Fact]
     public void A_falling_rock_stuns_the_fighter_whom_it_hits_and_nothing_else()
     {
