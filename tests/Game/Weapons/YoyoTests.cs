@@ -84,6 +84,18 @@ public sealed class YoyoTests : IDisposable
     }
 
     [Fact]
+    public void The_guard_strikes_back_a_cage_as_well()
+    {
+        var crossbow = Weapon.Find("crossbow")!.GiveTo(fight.Fighters[1].Fighter);
+        fight.World.Play(0.5f);
+        Fire(Guard, Vector2.UnitX);
+        crossbow.Do(new(DeedKind.Fire, 1, Way: -Vector2.UnitX, Seed: 1));
+        fight.World.Play(1.5f);
+        var cage = Assert.Single(crossbow.Things, static thing => thing.Name == "Cage");
+        Assert.True(Vector2.Distance(cage.Position, fight.Fighters[0].Chest.Position) > 10, "He is caught in it.");
+    }
+
+    [Fact]
     public void The_guard_stays_for_a_moment_where_it_has_struck_back_a_shot()
     {
         var owner = fight.Fighters[0];

@@ -16,12 +16,14 @@ public static class LooseThings
             thing.Velocity += velocity * Ease(thing);
     }
 
-    /// <summary>Takes it along.</summary>
+    /// <summary>Takes it along. What weapons have sent out gives way wholly, be it as heavy as a cage.</summary>
     /// <param name="share">Of what is missing to that velocity.</param>
     public static void Sweep(this Body thing, Vector2 velocity, float share = 1)
     {
+        if (thing.Object.Layer is Layer.Loose or Layer.Ground)
+            share *= Ease(thing);
         if (thing.Kind == BodyKind.Dynamic)
-            thing.Velocity = Vector2.Lerp(thing.Velocity, velocity, share * Ease(thing));
+            thing.Velocity = Vector2.Lerp(thing.Velocity, velocity, share);
     }
 
     private static float Ease(Body thing) => thing.Mass <= EasyMass ? 1 : EasyMass * EasyMass / (thing.Mass * thing.Mass);
