@@ -84,6 +84,78 @@ public sealed class BotTests : IDisposable
         Assert.Equal(new Vector2(goes, 0), senses.WayOut);
     }
 
+    /// <summary>The middle one looked around twice a second, and stood up again before it was ready to jump.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Whoever_ducks_before_a_gap_jumps(int level)
+    {
+        using var world = BrivoGame.Create(1);
+        using var visit = world.Enter();
+        foreach (var x in (float[])[-7, 7])
+            world.Spawn(new SceneObject("Ground", Layer.Ground, new(x, -1), tag: Tags.Ground) { new Box(8, 2) });
+        world.Spawn(new SceneObject("Lava", Layer.Lava, new(0, -4)) { new Box(40, 2) });
+        world.Fighter(new(4.5f, FighterTemplate.HipHeight), slot: 1);
+        var bot = world.Fighter(new(-4.5f, FighterTemplate.HipHeight)).Fighter;
+        bot.Drive(new Bot { Level = level });
+        var jumped = false;
+        Brawl.Here.Jumped.Add(_ => jumped = true);
+        while (bot.Crouch == 0)
+            world.Play(WorldTime.UsualStep);
+        while (bot.Crouch > 0)
+            world.Play(WorldTime.UsualStep);
+        Assert.True(jumped);
+    }
+
+    /// <summary>It steered to and fro ten times a second, and swung its weapon around with that.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Over_a_gap_it_flies_on_quietly(int level)
+    {
+        using var world = BrivoGame.Create(1);
+        using var visit = world.Enter();
+        foreach (var x in (float[])[-12, 12])
+            world.Spawn(new SceneObject("Ground", Layer.Ground, new(x, -1), tag: Tags.Ground) { new Box(12, 2) });
+        world.Fighter(new(16, FighterTemplate.HipHeight), slot: 1);
+        var bot = world.Fighter(new(-5, 6)).Fighter;
+        bot.LeaveGround();
+        bot.JumpAndShield.LoseGround();
+        bot.Health.Throw(new(6, 8));
+        bot.Drive(new Bot { Level = level });
+        var (side, turns) = (1, 0);
+        while (bot.Flying)
+        {
+            world.Play(WorldTime.UsualStep);
+            if (bot.Direction.X * side < 0)
+                (side, turns) = (-side, turns + 1);
+        }
+        Assert.InRange(turns, 0, 2);
+        Assert.InRange(bot.Chest.Position.X, 5.5f, 18);
+    }
+
+    /// <summary>It turned back in the air, and two of them stood on both sides for good.</summary>
+    [Theory]
+    [InlineData(2, "gun", 1)]
+    [InlineData(3, "saw", 3)]
+    public void A_bot_jumps_over_a_gap_that_people_jump_over(int kind, string weapon, ulong seed)
+    {
+        TileData[] banks = [new(0, new(-18.125f, -1.25f), 0, new(23.75f, 2.5f)), new(0, new(18.125f, -1.25f), 0, new(23.75f, 2.5f))];
+        var script = new Script
+        {
+            Players = [0, kind, -1, -1],
+            Weapons = [1, Weapon.Find(weapon)!.Number, 1, 1],
+            Level = new Level(Arenas.FirstOwn, "Banks", new([.. banks])),
+            Seed = seed,
+        };
+        using var play = new Rehearsal(script);
+        var bot = play.Fighter(1)!;
+        var isOver = false;
+        play.PlayOut(15, null, () => isOver |= bot.Chest.Position is { X: < -6.25f, Y: > 0 });
+        Assert.True(isOver);
+    }
+
     /// <summary>Run over, the edge of its ground would stop it.</summary>
     [Theory]
     [InlineData(1)]

@@ -40,7 +40,7 @@ public sealed partial class Fighter
     private const float RunnableGap = 1.5f;
 
     /// <summary>Over which somebody jumps.</summary>
-    private const float WidestGap = 13,
+    private const float WidestGap = 14,
         SearchStep = 2;
 
     /// <summary>Of the box beside his chest in which the edge lies at which he hangs: from his hips to his head.</summary>

@@ -158,9 +158,9 @@ internal sealed class BotFencing(Fighter own)
     /// <summary>Whoever has waited for a while before a gap jumps over it.</summary>
     private bool Dares(float seconds, Random random)
     {
-        doubt -= seconds;
         if (doubt < -LeapTime)
             doubt = random.Range(0.5f, 3f);
+        doubt -= seconds;
         return doubt <= 0;
     }
 

@@ -66,7 +66,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
         }
         var jumps = senses.OverVoid && own.JumpAndShield.CanJump && (stands || again && speed.Y < 1);
         // Not always straight at a wall that may have a ledge on top.
-        own.Push(jumps ? new Vector2(random.Range(-0.3f, 0.7f) * way.X, 0.8f) : way);
+        own.Nudge(jumps ? new Vector2(random.Range(-0.3f, 0.7f) * way.X, 0.8f).Unit() : way);
     }
 
     /// <summary>Held by a hand on an edge, with its feet in the air, it can't jump: it has to let go and swing back at the wall.</summary>

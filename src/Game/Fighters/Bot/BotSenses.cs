@@ -26,7 +26,11 @@ internal sealed class BotSenses
     private const float FarthestGround = 30,
         SearchStep = 2;
 
-    private const float SureAirSpeed = 6;
+    /// <summary>Whoever falls surely flies aside so much faster than now, if he wants to.</summary>
+    private const float AirSpeedGain = 6;
+
+    /// <summary>Whoever will land so near to where he wants to lets himself fly: he would swing his weapon to and fro with every look.</summary>
+    private const float OnCourse = 1;
 
     private const float SecondsForeseen = 0.4f;
 
@@ -114,6 +118,7 @@ internal sealed class BotSenses
     private static Vector2 ToGround(Physics physics, Vector2 place, Vector2 velocity, int goal)
     {
         var (way, least) = (Vector2.UnitY, float.MaxValue);
+        var speed = MathF.Max(0, velocity.X * goal) + AirSpeedGain;
         for (var x = -FarthestGround; x <= FarthestGround; x += SearchStep)
         {
             var ground = new BotSide();
@@ -124,10 +129,10 @@ internal sealed class BotSenses
                 (velocity.Y + MathF.Sqrt(velocity.Y * velocity.Y + 2 * Fighter.FallAcceleration * ground.Depth)) / Fighter.FallAcceleration;
             var missing = x - velocity.X * time;
             var effort = MathF.Abs(missing) / (time * time + 0.01f);
-            if (x * goal > 0 && MathF.Abs(x) < SureAirSpeed * time)
+            if (x * goal > 0 && MathF.Abs(x) < speed * time)
                 effort -= FarthestGround;
             if (effort < least)
-                (way, least) = (new(MathF.Sign(missing), 0), effort);
+                (way, least) = (MathF.Abs(missing) < OnCourse ? Fighter.OnGuard(x) : new(MathF.Sign(missing), 0), effort);
         }
         return way;
     }

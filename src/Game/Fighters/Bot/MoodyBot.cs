@@ -28,7 +28,7 @@ public sealed class MoodyBot : Driver
     /// <summary>Drops everything and goes that way for a moment.</summary>
     public void Avoid(Vector2 direction)
     {
-        Fighter.Push(direction);
+        Fighter.Nudge(direction);
         (isAvoiding, isFollowing) = (true, false);
         Cancel(EndAvoiding);
         Later(EndAvoiding, DodgeTime);
