@@ -35,7 +35,13 @@ public sealed class MatchCamera : Component
     private const float SeenGroundDepth = 10,
         SeenGroundHeight = 1.6f;
 
+    /// <summary>It gets used to other ground in a moment: at once, it would lurch whenever somebody flies past a ledge.</summary>
+    private const float GroundSpeed = 8;
+
     private View view;
+
+    /// <summary>The height of the ground that it shows.</summary>
+    private float? ground;
 
     /// <summary>A person is no nearer to the middle than his bot.</summary>
     public bool TreatsAlike { get; init; }
@@ -104,8 +110,9 @@ public sealed class MatchCamera : Component
     private void Follow(Vector2 focus, float size)
     {
         // Who jumps, jumps off something.
-        if (Ground() is { } ground)
-            focus.Y = Math.Min(focus.Y, ground - SeenGroundHeight + size);
+        var below = Ground() ?? focus.Y + SeenGroundHeight - size;
+        ground = MathHelper.Lerp(ground ?? below, below, Math.Min(1, GroundSpeed * World.Time.Delta));
+        focus.Y = Math.Min(focus.Y, ground.Value - SeenGroundHeight + size);
         if (view != View.Group)
             size = Math.Max(size, Needed(focus, Second!));
         // Whoever leaps is quicker than the picture, and is in it all the same.

@@ -216,6 +216,33 @@ public class MatchTests
         Assert.All([0, 1], slot => Assert.Equal(1, play.Fighter(slot)!.Health.Amount));
     }
 
+    /// <summary>The picture sank by a quarter of its height in a moment, as the ground was too far below to count any more.</summary>
+    [Fact]
+    public void The_picture_glides_also_where_fighters_leave_the_ground_behind()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        play.Play(2);
+        using var visit = play.World.Enter();
+        foreach (var part in Brawl.Here.Living.SelectMany(static one => one.Health.Parts))
+            part.Hold(this, Holds.All);
+        Lift(9);
+        play.Play(3);
+        Lift(1);
+        var camera = play.World.Stage.Camera!.Object;
+        var (height, speed, jolt) = (camera.Position.Y, 0f, 0f);
+        play.Play(
+            1,
+            () =>
+            {
+                var now = camera.Position.Y - height;
+                (height, speed, jolt) = (camera.Position.Y, now, Math.Max(jolt, MathF.Abs(now - speed)));
+            }
+        );
+        Assert.InRange(jolt, 0, 0.15f);
+
+        static void Lift(float units) => Brawl.Here.Living.ForEach(one => one.Object.Carry(new(0, units)));
+    }
+
     [Fact]
     public void Without_gravity_nobody_falls()
     {
