@@ -1,7 +1,9 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Rehearse;
 using Brivo.Sound;
 using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;
@@ -57,6 +59,27 @@ public class CostumeDuelTests
         world.Play(5);
         Assert.True(last.Health.IsDead);
         Assert.Equal(0, Referee.Instance!.Result!.Winner);
+    }
+
+    [Fact]
+    public void Nobody_is_lost_in_a_high_and_narrow_window()
+    {
+        using var play = new Rehearsal(
+            new Script
+            {
+                Game = GamePlan.The<CostumeDuel>(),
+                Players = [0, 0, -1, -1],
+                Arena = 31,
+            }
+        );
+        play.World.Input.Screen = new(900, 2000);
+        play.Play(2);
+        play.Push(0, -Vector2.UnitX);
+        play.Push(1, Vector2.UnitX);
+        play.Play(3);
+        using var visit = play.World.Enter();
+        var view = play.World.Stage.Camera!.View;
+        Assert.All(Brawl.Here.Living, fighter => Assert.True(view.Contains(fighter.Belly.Position)));
     }
 
     [Fact]
