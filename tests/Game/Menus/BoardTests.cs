@@ -115,6 +115,19 @@ public class BoardTests
         }
     }
 
+    [Theory, InlineData(0), InlineData(1)]
+    public void What_the_other_one_holds_behind_the_board_doesnt_hang_out_below(int dressed)
+    {
+        using var visitor = new MenuUser();
+        visitor.Game.Choices.Players[1 - dressed].Weapon = (int)WeaponKind.Scythe;
+        visitor.Click("2 PLAYERS");
+        visitor.Click("icon-brush", dressed);
+        var (board, camera) = (Place.On(visitor.Menu.EquipmentBoard.Object.Find("Panel")!), visitor.World.Stage.Camera!);
+        var scythe = visitor.World.FindAll<HeldWeapon>().Single(weapon => weapon.Owner.Team == 1 - dressed);
+        var lowest = scythe.Object.GetAllBelow<Collider>().Min(static shape => shape.Bounds.Low.Y);
+        Assert.True(camera.ToScreen(new(0, lowest)).Y > board.Bounds.Low.Y * visitor.World.Pages.Scale);
+    }
+
     [Fact]
     public void The_board_has_its_size_again_after_the_window_was_turned()
     {

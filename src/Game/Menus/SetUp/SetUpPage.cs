@@ -99,7 +99,10 @@ public sealed partial class SetUpPage : Component
             (false, false) => (-21, -21),
             // So near, the longest weapons pass one over the other.
             (_, true) => (13, -13),
-            (true, false) => Wardrobe.IsOpen || Menu.EquipmentBoard.ShowsLooks ? (-42, -42) : (58, 58),
+            (true, false) when Wardrobe.IsOpen => (-42, -42),
+            // Behind the board a weapon is held up: lowered it would hang out below.
+            (true, false) when Menu.EquipmentBoard.ShowsLooks => Menu.EquipmentBoard.IsOnRight ? (-42, 58) : (58, -42),
+            (true, false) => (58, 58),
         };
     }
 
