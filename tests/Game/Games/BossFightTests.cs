@@ -10,6 +10,21 @@ namespace Brivo.Tests.Game.Games;
 
 public class BossFightTests
 {
+    /// <summary>A scythe and a lance.</summary>
+    [Theory, InlineData(2), InlineData(7)]
+    public void Before_the_last_fight_of_a_series_the_whole_weapon_is_seen(int series)
+    {
+        using var row = BossRow.Of(series, next: BossSeries.FightCount - 1);
+        row.Input.Screen = new(566, 198);
+        row.Play(2);
+        var boss = row.FindAll<Fighter>().MaxBy(static fighter => fighter.Chest.Position.X)!;
+        var edge = row.Stage.Camera!.View.Size.X / 2;
+        Assert.All(
+            boss.Weapons.Cast<HeldWeapon>().Single().Object.GetAllBelow<Collider>(),
+            shape => Assert.InRange(shape.Bounds.High.X, -edge, edge)
+        );
+    }
+
     [Fact]
     public void Who_only_looks_at_the_series_goes_on_where_he_stood()
     {

@@ -17,7 +17,13 @@ internal sealed class BossRow : Component
     /// <summary>How much smaller the others are.</summary>
     private const float Back = 0.85f;
 
+    /// <summary>From the middle of his column, so that his weapon has room before him.</summary>
+    private const float Aside = 0.9f;
+
     private Fighter fighter = null!;
+
+    /// <summary>Where he points.</summary>
+    private Vector2 aim;
 
     /// <param name="next">The place of the next one, 0 to 4.</param>
     public static World Of(int series, int next)
@@ -53,17 +59,19 @@ internal sealed class BossRow : Component
     protected override void OnStep()
     {
         fighter.Crouch = 0.5f;
-        Truce.Point(fighter, new Vector2(1, 0.8f + 0.1f * MathF.Sin((float)World.Time.Now * 1.6f + fighter.Chest.Position.X)).Unit());
+        Truce.Point(fighter, (aim + new Vector2(0, 0.1f * MathF.Sin((float)World.Time.Now * 1.6f + fighter.Chest.Position.X))).Unit());
     }
 
     private static void Stand(World world, BossFight fight, int next)
     {
         var place = fight.Place;
         var size = DrawnSize * (place == next ? Forward : Back) * MathF.Sqrt(fight.Boss.Size / Boss.Usual);
+        // So large, the last one would hold his weapon out of the picture: he points back over those who are beaten.
+        var (aim, aside) = place == next && place == BossSeries.FightCount - 1 ? (new Vector2(-1, 0.4f), Aside) : (new(1, 0.8f), -Aside);
         var body = FighterTemplate.Build(place % 4);
         body.LocalScale = new(size);
-        body.Add(new BossRow());
-        world.Spawn(body, new Vector2((place - 2) * Apart - 0.9f, FighterTemplate.HipHeight * size));
+        body.Add(new BossRow { aim = aim });
+        world.Spawn(body, new Vector2((place - 2) * Apart + aside, FighterTemplate.HipHeight * size));
         var boss = body.Need<Fighter>();
         boss.JoinTeam(Bosses.BossSlot, kind: 1);
         Dresser.Dress(boss, fight.Outfit with { Outline = place == next ? 2 : 1 }, byTeam: false);
