@@ -34,6 +34,28 @@ public sealed class MovingGroundTests : IDisposable
         Assert.InRange(MathF.Sign(speed) * Way(1.5f), 0.5f, 3);
     }
 
+    /// <summary>Also while the blow that did it holds him in the air.</summary>
+    [Fact]
+    public void Spun_around_it_rides_on()
+    {
+        Fighter.Health.Shove(new(0, 6));
+        Fighter.Health.SpinAround(1);
+        Assert.InRange(Way(2), -2, 2);
+    }
+
+    /// <summary>Each step in which something else moved it made it faster.</summary>
+    [Fact]
+    public void Spun_around_in_the_middle_of_a_trick_it_is_not_flung_away()
+    {
+        Fighter.Health.SpinAround(1);
+        for (var step = 0; step < 45; step++)
+        {
+            Fighter.Chest.MoveTo(Fighter.Chest.Position);
+            ride.World.Play(WorldTime.UsualStep);
+        }
+        Assert.InRange(Fighter.Chest.Velocity.Length(), 0, 25);
+    }
+
     [Fact]
     public void Its_shield_stays_around_it()
     {

@@ -3,7 +3,8 @@ namespace Brivo.Fighters;
 /// <summary>Spins a stunned fighter around itself; switched on only while it does.</summary>
 public sealed class SpinStun : Component
 {
-    private const float TorsoDrag = 100;
+    /// <summary>The share of its speed that his torso loses in a step, but for that of whatever carries him.</summary>
+    private const float Brake = 0.8f;
 
     /// <summary>Which way, and how hard.</summary>
     private float twist;
@@ -18,7 +19,6 @@ public sealed class SpinStun : Component
             return;
         Enabled = true;
         twist = World.Random.Chance(0.5f) ? 500 : -500;
-        Fighter.Chest.Drag = Fighter.Belly.Drag = TorsoDrag;
         Fighter.Controls.Take(this, Fighter.Balance);
         Later(End, seconds);
     }
@@ -26,13 +26,15 @@ public sealed class SpinStun : Component
     private void End()
     {
         Enabled = false;
-        Fighter.Chest.Drag = Fighter.Belly.Drag = 0;
         Fighter.Controls.GiveBack(this);
     }
 
     protected override void OnStep()
     {
-        Fighter.Chest.TwistKick(twist * World.Time.Step);
-        Fighter.Belly.TwistKick(twist * World.Time.Step);
+        foreach (var part in (ReadOnlySpan<Body>)[Fighter.Chest, Fighter.Belly])
+        {
+            part.TwistKick(twist * World.Time.Step);
+            part.Velocity = Vector2.Lerp(part.Velocity, Fighter.LastGround.Velocity, Brake);
+        }
     }
 }
