@@ -36,7 +36,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
     private static readonly Gradient Smoke = new((0, new(0xff, 0xd2, 0x6a)), (0.2f, new(0xd8, 0xd4, 0xe8)), (1, new(0xa8, 0xa2, 0xc4, 0)));
 
     public override string Trick =>
-        Texts.In("a rocket; fired at the ground it throws you up", "bắn tên lửa; bắn xuống đất thì bạn bay lên");
+        Texts.In("a spinning top hunts enemies; fired down, it lifts you up", "con quay săn địch; bắn xuống thì bạn bay lên");
 
     public override SceneObject Build()
     {

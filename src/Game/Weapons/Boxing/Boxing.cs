@@ -66,11 +66,12 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
     };
 
     public override string OtherTrick =>
-        Texts.In("both fists strike in turn; who waits lunges instead", "hai nắm đấm đấm liên hồi; chờ thêm để lao tới");
+        Texts.In("both fists strike in turn; wait to lunge instead", "hai nắm đấm đấm liên hồi; chờ thêm để lao tới");
 
     public override bool IsForTwoDevices => true;
 
-    public override string Trick => Texts.In("you lunge, and both fists shoot out", "bạn lao tới và hai nắm đấm bật ra");
+    public override string Trick =>
+        Texts.In("you lunge, fists first; wait to send a huge fist", "bạn lao tới đấm; chờ thêm để tung nắm đấm khổng lồ");
 
     public override string Picture => "boxing-whole";
 

@@ -86,7 +86,8 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
         FiringHints = [new(0, 2.6f), FiringHint.Shield],
     };
 
-    public override string Trick => Texts.In("both paws strike in turn, faster and faster", "hai vuốt thay nhau cào liên hồi");
+    public override string Trick =>
+        Texts.In("both paws slash in turn; wait to claw all around", "vuốt cào liên hồi; chờ thêm để cào quanh mình");
 
     public override SceneObject Build()
     {

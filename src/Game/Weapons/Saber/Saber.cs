@@ -79,7 +79,8 @@ public sealed class Saber() : Weapon(WeaponKind.Saber, "saber", "TWIN SABERS", "
         FiringHints = [FiringHint.Hit, new(3, 15), new(0, 9)],
     };
 
-    public override string Trick => Texts.In("two sabers become one, or part again", "hai kiếm nhập làm một, hoặc tách ra");
+    public override string Trick =>
+        Texts.In("two sabers join or part, with waves or a whirl", "hai kiếm nhập hoặc tách, kèm sóng hoặc cú xoay");
 
     public override SceneObject Build()
     {

@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>A long blade that reaps in one great arc. Its ghost flies on, and drags home whom it sweeps.</summary>
+/// <summary>A long blade that reaps in one great arc. Its ghost flies on, and hurts whom it sweeps on its way out and home.</summary>
 public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LƯỠI HÁI")
 {
     public static readonly Clip Reap = new(
@@ -63,7 +63,7 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "L�
     };
 
     public override string Trick =>
-        Texts.In("one great swing, whose ghost drags enemies home", "vung một vòng lớn, bóng lưỡi hái kéo địch về");
+        Texts.In("one great swing, whose ghost flies on and comes back", "vung một vòng lớn, bóng lưỡi hái bay đi rồi quay về");
 
     public override SceneObject Build()
     {
