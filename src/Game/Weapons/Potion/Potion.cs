@@ -243,12 +243,12 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             new SceneObject("Splash", Layer.Ability0)
             {
                 new Circle(2.4f) { IsTrigger = true },
-                new AreaDamage { Damage = 0.12f },
                 new HeadSwellingArea(),
             },
-            new SceneObject("Push", Layer.Ability0)
+            new SceneObject("Hurt", Layer.Ability0)
             {
                 new Circle(2.4f) { IsTrigger = true },
+                new AreaDamage { Damage = 0.2f },
                 new PointEffector { Force = 200, Mask = Layer.Movable0 },
                 new Lifetime { Steps = 4 },
             },

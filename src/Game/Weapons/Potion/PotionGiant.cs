@@ -7,6 +7,9 @@ public sealed class PotionGiant : Ability
 {
     private const float PunchSpeed = 9;
 
+    /// <summary>Added to his aim: level, he would punch over the heads of all who are no giants.</summary>
+    private static readonly Vector2 Down = new(0, -0.4f);
+
     /// <summary>So long he holds it over his mouth.</summary>
     private const int DrinkingSteps = 15;
 
@@ -36,7 +39,7 @@ public sealed class PotionGiant : Ability
         Owner.Health.Grow(Changes);
         Changes.Set(Trait.Size, Weapon.Object, Weapon.Object.LocalScale * 1.5f);
         // He strikes as long as he is one.
-        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.67f);
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.8f);
     }
 
     protected override void Step()
@@ -49,7 +52,7 @@ public sealed class PotionGiant : Ability
         else if (step == BackswingSteps)
             stagger.Rest(Owner, footing);
         var speed = step < BackswingSteps ? -PunchSpeed : PunchSpeed;
-        Weapon.Body!.MoveTo(Weapon.Body.Position + Owner.Aim * (speed * World.Time.Step));
+        Weapon.Body!.MoveTo(Weapon.Body.Position + (Owner.Aim + Down).Unit() * (speed * World.Time.Step));
     }
 
     protected override void End()
