@@ -179,6 +179,16 @@ public class GameTests
     }
 
     [Fact]
+    public void Whoever_rides_through_the_finish_is_seen_before_it()
+    {
+        using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);
+        using var visit = world.Enter();
+        var finish = Metro.Gate().Need<Sprite>();
+        var riders = Referee.Instance!.Living.SelectMany(static rider => rider.Object.GetAllBelow<Sprite>());
+        Assert.All(riders.Where(static one => one.SortLayer == 0), one => Assert.True(one.Order > finish.Order, one.Drawing));
+    }
+
+    [Fact]
     public void A_train_breaks_the_barriers_on_its_track_and_leaves_the_others()
     {
         using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);

@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 
 namespace Brivo.Games;
 
@@ -57,7 +58,7 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
     public static SceneObject Gate() =>
         new("Finish")
         {
-            new Sprite("metro-finish") { Size = new(4, Height), Order = -3 },
+            new Sprite("metro-finish") { Size = new(4, Height), Order = FighterTemplate.Behind },
         };
 
     private static SceneObject Shell(float y, float turn) =>
