@@ -94,7 +94,7 @@ public static class Texts
     public static string Arenas => In("ARENAS", "ĐẤU TRƯỜNG");
     public static string Surprise => In("DRAWN ANEW EACH TIME", "MỖI LẦN BỐC LẠI");
     public static string InDraw => In("CAN COME UP AT RANDOM", "CÓ THỂ ĐƯỢC BỐC THĂM");
-    public static string OutOfDraw => In("NEVER COMES UP AT RANDOM", "KHÔNG ĐƯỢC BỐC THĂM");
+    public static string OutOfDraw => In("RANDOM ARENA LEAVES IT OUT", "KHÔNG ĐƯỢC BỐC THĂM");
     public static string Go => In("GO!", "ĐẤU!");
     public static string NobodyPlays => In("SOMEBODY HAS TO PLAY", "CẦN CÓ NGƯỜI CHƠI");
     public static string OneTeamOnly => In("IT TAKES TWO TEAMS TO FIGHT", "CẦN CÓ HAI ĐỘI ĐỂ ĐẤU");

@@ -102,6 +102,23 @@ public class TutorialTests
         Assert.NotEqual(0, visitor.World.Preferences.GetInt(StoreKey.TutorialDone));
     }
 
+    /// <summary>He read "A" where he should run to the left.</summary>
+    [Fact]
+    public void Whoever_has_a_pad_in_his_hands_reads_no_letters_of_the_keyboard()
+    {
+        using var visitor = new MenuUser();
+        visitor.Menu.StartTutorial();
+        visitor.World.Play(2);
+        Assert.Equal(2, visitor.World.FindAll<KeyCaps>().Count);
+        visitor.World.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, PadButton.Y);
+        visitor.World.Play(0.1f);
+        Assert.Single(visitor.World.FindAll<KeyCaps>());
+        visitor.World.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, default);
+        visitor.World.Play(0.1f);
+        visitor.Press(Key.A);
+        Assert.Equal(2, visitor.World.FindAll<KeyCaps>().Count);
+    }
+
     [Fact]
     public void The_pause_lies_over_the_lesson()
     {

@@ -44,6 +44,15 @@ public class SetUpTests
         Assert.Contains(StickTexts.HowToFight(buttons: true, hasShield), visitor.Words);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_falls_flat_when_he_pushes_down_has_read_of_it(bool hasButtons)
+    {
+        using var visitor = new MenuUser(before: own => own.WantsButtons.Value = hasButtons);
+        visitor.Click(Texts.CostumeDuel);
+        visitor.Press(Key.Escape);
+        Assert.Contains(visitor.Words, static words => words.Contains("dive"));
+    }
+
     [Fact]
     public void Where_the_stick_only_steers_nobody_is_promised_buttons_or_has_any()
     {

@@ -25,8 +25,8 @@ internal static class StickTexts
                 $"Đẩy cần để chạy và vung vũ khí.\n{names[0]} tung chiêu, {names[1]} nhảy, {names[2]} che khiên."
             ),
             _ => In(
-                $"Push to run and swing.\n{names[0]} strikes, {names[1]} jumps.",
-                $"Đẩy cần để chạy và vung vũ khí.\n{names[0]} tung chiêu, {names[1]} nhảy."
+                $"Push to run and swing, down to dive.\n{names[0]} strikes, {names[1]} jumps.",
+                $"Đẩy cần để chạy và vung vũ khí.\n{names[0]} tung chiêu, {names[1]} nhảy, giữ cần xuống để lao xuống."
             ),
         };
     }

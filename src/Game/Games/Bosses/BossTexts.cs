@@ -19,7 +19,7 @@ internal static class BossTexts
 
     public static string LostByLeaving(int beaten) =>
         In(
-            $"Whoever quits begins at boss 1 again:\n{beaten} of 5 are beaten so far.",
+            $"Whoever quits begins at boss 1 again:\n{beaten} of 5 beaten so far.",
             $"Rời trận là phải đấu lại từ trùm 1:\nđến giờ đã hạ {beaten} / 5."
         );
 

@@ -35,6 +35,9 @@ public sealed class TutorialPage : Component
     private readonly Plate[] marks = [.. Enumerable.Range(0, Steps).Select(static _ => new Plate(Hue.Slate.Lip, 11))];
     private readonly PopUp choice;
 
+    /// <summary>The keys that are shown: in a lesson a letter, then an arrow.</summary>
+    private IReadOnlyList<SceneObject> caps = [];
+
     /// <summary>The choice makes way for a try, and comes back after it.</summary>
     private bool isTrying;
 
@@ -108,8 +111,11 @@ public sealed class TutorialPage : Component
     /// <summary>The step's mark turns green while the stick is held.</summary>
     protected override void OnFrame()
     {
-        if (!tutorial.Finished)
-            marks[tutorial.Lesson].Colour = Colours.Blend(Hue.Amber.Face, Hue.Green.Face, tutorial.Share);
+        if (tutorial.Finished)
+            return;
+        marks[tutorial.Lesson].Colour = Colours.Blend(Hue.Amber.Face, Hue.Green.Face, tutorial.Share);
+        // On a pad the letter names a button. The arrow beside it stands for a pad's stick, too.
+        caps[0].Active = !World.Input.PrefersPad;
     }
 
     private void Show()
@@ -145,7 +151,7 @@ public sealed class TutorialPage : Component
     private void Say(string text, params Key[] shown)
     {
         word.Text = text;
-        keys.Refill(shown.Select(static key => KeyCaps.Build(key)));
+        caps = keys.Refill(shown.Select(static key => KeyCaps.Build(key)));
         keys.LocalScale = Vector2.Zero;
         keys.ScaleTo(1.5f, 0.4f).Ease(Ease.OutBack);
     }
