@@ -24,7 +24,7 @@ public static class Texts
     // The shop.
     public static string DailyPrizes => In("DAILY PRIZES", "QUÀ MỖI NGÀY");
     public static string Rewards => In("REWARDS", "PHẦN THƯỞNG");
-    public static string Backgrounds => In("BACKGROUNDS", "PHONG NỀN");
+    public static string Backgrounds => In("BACKGROUNDS", "PHÔNG NỀN");
 
     public static string Day(int number) => In($"DAY {number}", $"NGÀY {number}");
 

@@ -89,7 +89,7 @@ public sealed record Look(int Number, string English, string Vietnamese, params 
         ),
         new(14, "PIXELS", "ĐIỂM ẢNH", new LookPiece("look-pixel", 0, 0.42f) { Turns = true, Bits = "look-pixel-bit" }),
         new(15, "MONK", "NHÀ SƯ", new LookPiece("look-monk-robe", 0, 0) { On = BodyPart.Chest }, new LookPiece("look-monk", 0, -0.03f)),
-        new(16, "NORTHMAN", "NGƯỜI BẮC", new LookPiece("look-beard", 0, -0.14f)),
+        new(16, "NORTHMAN", "NGƯỜI BẮC ÂU", new LookPiece("look-beard", 0, -0.14f)),
         new(17, "SKULL PUNK", "ĐẦU LÂU", new LookPiece("look-skull", 0, 0.31f)),
         new(18, "BRICK HEAD", "ĐẦU GẠCH", new LookPiece("look-brick", 0, 0.02f) { Turns = true }),
         new(

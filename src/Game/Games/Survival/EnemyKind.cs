@@ -20,7 +20,7 @@ public sealed record EnemyKind(
     /// <summary>Straight out of a duel.</summary>
     private static readonly EnemyKind Northman = new(
         "NORTHMEN",
-        "NGƯỜI BẮC",
+        "NGƯỜI BẮC ÂU",
         new(255, 196, 60),
         new("00FF00FF000", LookNumber: 16),
         [WeaponKind.Axe, WeaponKind.Sword, WeaponKind.Flail, WeaponKind.Trident],

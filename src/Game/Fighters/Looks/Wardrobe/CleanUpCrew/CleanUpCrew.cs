@@ -4,7 +4,13 @@ internal static class CleanUpCrew
 {
     private const uint Suit = 0xdcf64a;
 
-    public static readonly Garment Head = new(SkinSet.CleanUpCrew, Rarity.Rare, "GAS MASK", "MẶT NẠ KHÍ", [new("crew-head", 0, -0.01f)]);
+    public static readonly Garment Head = new(
+        SkinSet.CleanUpCrew,
+        Rarity.Rare,
+        "GAS MASK",
+        "MẶT NẠ PHÒNG ĐỘC",
+        [new("crew-head", 0, -0.01f)]
+    );
 
     public static readonly Garment UpperBody = new(
         SkinSet.CleanUpCrew,
