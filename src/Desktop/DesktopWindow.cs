@@ -95,6 +95,9 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         stepShare = World.Run(time.ElapsedGameTime.TotalSeconds);
     }
 
+    /// <summary>A minimised window isn't painted. The wrapper lets the program wait by itself while the window lacks the focus.</summary>
+    protected override bool BeginDraw() => devices!.IsInSight;
+
     protected override void Draw(GameTime time)
     {
         canvas.Draw(World, stepShare);

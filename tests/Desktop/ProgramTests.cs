@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Brivo.Tests.Runtime;
 using Xunit.Abstractions;
 using Xunit.Sdk;
@@ -57,6 +58,33 @@ public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<P
         Assert.Contains("\"match.mode\": 3", player.EndProgram());
     }
 
+    [ScreenFact]
+    public void Out_of_sight_it_paints_nothing_and_lets_the_screen_go_dark()
+    {
+        // Only there the windowing library has this name.
+        if (!OperatingSystem.IsLinux())
+            return;
+        var world = BrivoGame.Create();
+        using var window = new DesktopWindow(LaunchOptions.Read(["--size", "320x180"])!, Task.FromResult(world));
+        var told = new List<(long Pictures, bool MayGoDark)>();
+        var frames = 0;
+        world.Spawn(new SceneObject("Witness") { new Actor { WhenFramed = _ => Look() } });
+        window.Run();
+        Assert.True(told[0].Pictures > 0);
+        Assert.Equal([(told[0].Pictures, false), (told[0].Pictures, true)], told);
+
+        void Look()
+        {
+            frames++;
+            if (frames is 20 or 40)
+                told.Add((world.Stage.Pictures, MayGoDark()));
+            if (frames == 20)
+                Hide(window.Window.Handle);
+            else if (frames == 40)
+                window.End();
+        }
+    }
+
     /// <summary>The last two are full-HD laptops that show everything half or twice as large.</summary>
     [Theory]
     [InlineData(1920, 1080, 1280)]
@@ -69,6 +97,12 @@ public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<P
         Assert.InRange(size.X, least, width - 16);
         Assert.InRange(size.Y, 0, height - 79);
     }
+
+    [DllImport("libSDL2-2.0.so.0", EntryPoint = "SDL_HideWindow")]
+    private static extern void Hide(nint window);
+
+    [DllImport("libSDL2-2.0.so.0", EntryPoint = "SDL_IsScreenSaverEnabled")]
+    private static extern bool MayGoDark();
 
     /// <summary>Writes among the results of the tests.</summary>
     public sealed class Printer(IMessageSink sink)

@@ -49,17 +49,25 @@ public sealed unsafe class Devices : IDisposable
         }
     }
 
+    /// <summary>The window is neither minimised nor hidden; others may lie over it.</summary>
+    public bool IsInSight => (Sdl.StateOf(window.Handle) & (Sdl.WindowState.Hidden | Sdl.WindowState.Minimised)) == 0;
+
     /// <summary>Tells the player why the program ends, also where it can't open its own window.</summary>
     public static void SayFault(string title, string message) => Sdl.Say(16, title, message, 0);
 
     /// <summary>Once a frame, before that of the world.</summary>
-    /// <param name="focused">Without the focus nobody holds anything.</param>
+    /// <param name="focused">Without the focus nobody holds anything, and the screen may go dark.</param>
     public void Read(bool focused)
     {
-        focused &= (Sdl.StateOf(window.Handle) & (Sdl.WindowState.Hidden | Sdl.WindowState.Minimised)) == 0;
+        focused &= IsInSight;
         hands.HasFocus = focused;
-        if (!focused)
+        if (focused)
+            Sdl.KeepScreenOn();
+        else
+        {
+            Sdl.LetScreenRest();
             hands.LetGo();
+        }
         for (var i = 0; i < hands.Pads.Length; i++)
             Read(hands.Pads[i], focused ? GamePad.GetState(i, GamePadDeadZone.Circular) : default);
     }

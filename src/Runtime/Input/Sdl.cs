@@ -37,6 +37,14 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
     public static partial WindowState StateOf(nint window);
 
+    /// <summary>The screen stays on, even if nobody touches mouse and keyboard.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_DisableScreenSaver")]
+    public static partial void KeepScreenOn();
+
+    /// <summary>The screen goes dark when the system thinks it right.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_EnableScreenSaver")]
+    public static partial void LetScreenRest();
+
     /// <summary>The name of the driver that shows windows here.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     public static partial nint VideoDriver();
