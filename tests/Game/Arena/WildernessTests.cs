@@ -149,6 +149,30 @@ public sealed class WildernessTests : IDisposable
     }
 
     [Fact]
+    public void A_snowball_rolls_under_the_boughs_to_the_foot_of_the_slope()
+    {
+        Spawn(5);
+        world.Play(6.5f);
+        var ball = world.Find("Snowball")!;
+        world.Play(2.5f);
+        Assert.InRange(ball.Position.X, 20, 50);
+    }
+
+    [Fact]
+    public void A_snowball_hurts_nobody_whom_it_does_not_touch()
+    {
+        Spawn(5);
+        var fighter = Fighter(0, 8, 0.96f);
+        world.Play(5);
+        var ball = world.Find("Snowball")!;
+        for (var step = 0; step < 150 && fighter.Amount == 1; step++)
+            world.Play(0.02f);
+        Assert.True(fighter.Amount < 1);
+        var away = fighter.Parts.Min(part => Vector2.Distance(part.Position, ball.Position));
+        Assert.InRange(away, 0, ball.Scale.X + 1);
+    }
+
+    [Fact]
     public void The_whirlwind_lifts_whom_it_meets_and_throws_him_out_above()
     {
         Spawn(6);

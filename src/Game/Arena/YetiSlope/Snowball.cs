@@ -6,8 +6,10 @@ namespace Brivo.Arena;
 public sealed class Snowball : Component
 {
     private const float Radius = 0.9f,
-        Growth = 0.045f,
-        Largest = 2;
+        Growth = 0.045f;
+
+    /// <summary>A larger one would stick under the boughs of a fir.</summary>
+    private const float Largest = 1.75f;
 
     private const float Lost = -7;
 
