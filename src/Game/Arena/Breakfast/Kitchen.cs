@@ -30,7 +30,7 @@ internal static class Kitchen
         {
             new Box(7.2f, 1.2f) { At = new(0, -0.6f) },
             new Box(1, 5.6f) { At = new(side * 3.1f, 2.8f) },
-            new Sprite("kitchen-chair") { At = new(0, -2), FlipX = side < 0 },
+            new Sprite("kitchen-chair") { FlipX = side < 0 },
         };
 
     /// <summary>A pile of pancakes, a step lower on the inner side.</summary>

@@ -82,7 +82,7 @@ public sealed class Flytraps() : ArenaPlan(23, "Flytraps", "Hoa ăn thịt")
             7.6f,
             new("jungle-leaf")
             {
-                At = new(0.9f * side, -0.55f),
+                At = new(-0.4f * side, -0.55f),
                 FlipX = side < 0,
                 Order = -10,
             }

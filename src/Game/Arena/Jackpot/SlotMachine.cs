@@ -97,7 +97,7 @@ public sealed class SlotMachine : Component
             new Sprite("jackpot-glass") { Order = -298 },
             new SceneObject("Roof", Layer.Ground, tag: Tags.Ground)
             {
-                new Box(9, 0.6f) { At = new(0, 6.1f) },
+                new Box(6, 0.6f) { At = new(0, 5.8f) },
                 new OneWay(),
             },
             new SlotMachine
