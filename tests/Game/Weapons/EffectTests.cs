@@ -27,6 +27,22 @@ public sealed class EffectTests : IDisposable
         }
     }
 
+    /// <summary>More than three flashes a second of a large light can cause seizures.</summary>
+    [Fact]
+    public void A_humming_light_doesnt_flicker()
+    {
+        var light = new Sprite("white");
+        world.Spawn(new SceneObject("light") { light, new Hum() });
+        var seen = new List<float>();
+        for (var frame = 0; frame < 50; frame++)
+        {
+            world.Frame(0.02f);
+            seen.Add(light.Alpha);
+        }
+        var peaks = seen.Zip(seen.Skip(1), seen.Skip(2)).Count(static three => three.Second > three.First && three.Second > three.Third);
+        Assert.InRange(peaks, 1, 3);
+    }
+
     [Theory]
     [InlineData(Tags.Head, Layer.Body0, true, 9)]
     [InlineData(Tags.WeaponPart, Layer.Weapon0, false, 11)]

@@ -9,7 +9,12 @@ public sealed class Reel : Component
 
     public required Sprite Strip { get; init; }
 
-    public bool Spins { get; set; }
+    /// <summary>Its pictures run into each other then: so many a second would flicker, and some people get seizures from that.</summary>
+    public bool Spins
+    {
+        get;
+        set => (field, Strip.Drawing) = (value, value ? "jackpot-reel-spin" : "jackpot-reel");
+    }
 
     public void Show(int picture)
     {
