@@ -11,6 +11,9 @@ public static class Widgets
     /// <summary>Letters without an outline, for reading.</summary>
     public static Lettering Plain(float size) => new(size, Color.White) { Weight = Weight.Bold };
 
+    /// <summary>Seconds that a text stands which goes away by itself: time enough for slow readers.</summary>
+    public static float ReadingTime(string text) => text.Length / 12f;
+
     public static SceneObject Text(string text, Lettering lettering) =>
         new("Text")
         {

@@ -172,24 +172,8 @@ public sealed class Menu : Component
             Refuse(Texts.NoBrowser(page));
     }
 
-    /// <summary>Tells something at the foot of the page, or where it hides less of what can be read.</summary>
-    public void Say(string text)
-    {
-        var isTall = World.Pages.Tall;
-        if (Object.GetBelow<PopUp>() != null)
-            notice.Object.At(Anchor.Bottom, 0, 8);
-        else if (openPage == Shop)
-            notice.Object.At(Anchor.Top, 0, isTall ? -172 : -28);
-        else if (openPage == Home && isTall)
-            notice.Object.At(Anchor.BottomRight, -28, Scenery.Shelf + 10);
-        else if (openPage == Home)
-            notice.Object.At(Anchor.TopLeft, 28, -212);
-        else if (EquipmentBoard.Object.Active && !isTall)
-            notice.Object.At(EquipmentBoard.IsOnRight ? Anchor.BottomLeft : Anchor.BottomRight, EquipmentBoard.IsOnRight ? 28 : -28, 8);
-        else
-            notice.Object.At(Anchor.Bottom, 0, 8);
-        notice.Say(text);
-    }
+    /// <summary>Tells something.</summary>
+    public void Say(string text) => notice.Say(text);
 
     /// <summary>Says why something can't be done.</summary>
     public void Refuse(string why)
@@ -252,6 +236,24 @@ public sealed class Menu : Component
         Own.Invitation = null;
         // The splash has the same hills.
         Curtain.Clear(IsFirst ? 0 : 0.3f);
+    }
+
+    /// <summary>A notice stands at the foot of the page, or where it hides less of what can be read. Who turns the page meanwhile takes it along.</summary>
+    protected override void OnFrame()
+    {
+        var isTall = World.Pages.Tall;
+        if (Object.GetBelow<PopUp>() != null)
+            notice.Object.At(Anchor.Bottom, 0, 8);
+        else if (openPage == Shop)
+            notice.Object.At(Anchor.Top, 0, isTall ? -172 : -28);
+        else if (openPage == Home && isTall)
+            notice.Object.At(Anchor.BottomRight, -28, Scenery.Shelf + 10);
+        else if (openPage == Home)
+            notice.Object.At(Anchor.TopLeft, 28, -212);
+        else if (EquipmentBoard.Object.Active && !isTall)
+            notice.Object.At(EquipmentBoard.IsOnRight ? Anchor.BottomLeft : Anchor.BottomRight, EquipmentBoard.IsOnRight ? 28 : -28, 8);
+        else
+            notice.Object.At(Anchor.Bottom, 0, 8);
     }
 
     protected override void OnDestroy()

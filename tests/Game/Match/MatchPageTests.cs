@@ -187,6 +187,44 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void Whoever_changes_how_he_steers_has_time_to_read_what_to_press_until_the_ways_on_need_the_room()
+    {
+        using var player = new MenuUser(before: static own => own.Choices.SlotKinds = [0, 1, -1, -1], scene: MatchScene.Number);
+        player.World.Play(3);
+        player.Press(Key.Escape);
+        player.Click("Switch");
+        player.Press(Key.Escape);
+        var howTo = StickTexts.HowToFight(buttons: true, shield: true);
+        player.World.Play(4);
+        Assert.Contains(howTo, player.Words);
+
+        Referee.Instance!.Living[1].Health.FallOut();
+        player.World.Play(1.6f);
+        Assert.DoesNotContain(howTo, player.Words);
+    }
+
+    [Theory, InlineData(1280, 720), InlineData(540, 1170)]
+    public void What_to_press_hides_none_of_the_buttons(int width, int height)
+    {
+        using var player = new MenuUser(before: static own => own.Choices.SlotKinds = [0, 1, -1, -1], scene: MatchScene.Number);
+        player.World.Input.Screen = new(width, height);
+        player.World.Play(3);
+        player.Press(Key.Escape);
+        player.Click("Switch");
+        player.Press(Key.Escape);
+        var howTo = player.World.FindAll<Label>().Find(static label => label.Text == StickTexts.HowToFight(buttons: true, shield: true))!;
+        var (low, high) = Place.On(howTo.Object).Bounds;
+        Assert.All(
+            player.World.FindAll<StickButton>(),
+            button =>
+            {
+                var (from, to) = Place.On(button.Object).Bounds;
+                Assert.True(to.X < low.X || to.Y < low.Y || from.Y > high.Y, $"{from} to {to}, {low} to {high}");
+            }
+        );
+    }
+
+    [Fact]
     public void Two_at_one_device_have_no_room_for_buttons()
     {
         using var player = new MenuUser(before: static own => own.Choices.SlotKinds = [0, 0, -1, -1], scene: MatchScene.Number);

@@ -57,18 +57,33 @@ public class MenuTests
 
     [Theory]
     [InlineData("icon-menu", 1280, 720)]
+    [InlineData("icon-menu", 1280, 720, true)]
     [InlineData("icon-menu", 800, 600)]
     [InlineData("icon-sound", 700, 900)]
-    public void A_notice_hides_nothing_on_an_open_panel(string opener, int width, int height)
+    public void A_notice_hides_nothing_on_an_open_panel(string opener, int width, int height, bool wasThere = false)
     {
         using var visitor = new MenuUser(before: _ => World.Current.Input.Screen = new(width, height));
+        if (wasThere)
+            visitor.Menu.Say(Texts.NotKept);
         visitor.Click(opener);
         var controls = visitor.Reachable.ToArray();
-        visitor.Menu.Say(Texts.NotKept);
+        if (!wasThere)
+            visitor.Menu.Say(Texts.NotKept);
         visitor.World.Play(0.5f);
         var notice = Place.On(visitor.World.Find("Notice")!).Bounds;
         Assert.True(visitor.Menu.HasNotice);
         Assert.All(controls, control => Assert.True(Place.On(control.Object).Bounds.Low.Y > notice.High.Y));
+    }
+
+    [Fact]
+    public void A_notice_stays_until_slow_readers_have_read_it()
+    {
+        using var visitor = new MenuUser();
+        visitor.Menu.Say(Texts.NotKept);
+        visitor.World.Play(4);
+        Assert.True(visitor.Menu.HasNotice);
+        visitor.World.Play(1);
+        Assert.False(visitor.Menu.HasNotice);
     }
 
     [Fact]

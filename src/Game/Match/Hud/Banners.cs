@@ -66,6 +66,14 @@ public sealed class Banners : Component
         Show(what, stay, place);
     }
 
+    /// <summary>Something else comes at the foot of the picture.</summary>
+    public void ClearFoot()
+    {
+        foreach (var (words, height, _) in said)
+            if (height < Foot)
+                words.OrNone()?.Active = false;
+    }
+
     protected override void OnCreate() => World.Share(this);
 
     protected override void OnStart()

@@ -79,6 +79,7 @@ public sealed class EndScreen : Component
     {
         if (Referee.Instance?.Result is not { } result)
             return;
+        Banners.Instance?.ClearFoot();
         // What comes now has its place and size only in the next frame.
         Object.LocalScale = Vector2.Zero;
         var game = result.Record.Game;

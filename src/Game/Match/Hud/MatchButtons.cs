@@ -166,8 +166,9 @@ public sealed class MatchButtons : Component
     {
         hasButtons = Own.WantsButtons.Value = has;
         Brawl.Here.Living.Find(static fighter => fighter.Kind == 0)?.HasButtons = has;
-        // It comes when the play goes on, between stick and buttons.
-        Banners.Instance?.Say(StickTexts.HowToFight(has, Brawl.Here.Rules.HasEnergyShield), 28, Color.White, 2.5f, -270);
+        // It comes when the play goes on, between stick and buttons; in an upright window there is only room above them.
+        var howTo = StickTexts.HowToFight(has, Brawl.Here.Rules.HasEnergyShield);
+        Banners.Instance?.Say(howTo, 28, Color.White, Widgets.ReadingTime(howTo), World.Pages.Tall ? -195 : -270);
     }
 
     /// <summary>The way on is chosen: a second press must neither pay for it again nor choose another.</summary>
