@@ -30,4 +30,22 @@ public class AxeTests
         Assert.True(blast.Active);
         Assert.InRange(blast.Position.Y, -1, 1.5f);
     }
+
+    [Fact]
+    public void It_comes_down_without_trembling()
+    {
+        using var fight = new Fight(0, 1);
+        var axe = Weapon.Find("axe")!.GiveTo(fight.Fighters[0].Fighter);
+        fight.World.Play(1);
+        axe.Abilities[0].StartRun(axe.Data.RunSteps[0]);
+        var (turn, before, jerks) = (0f, axe.Object.Rotation, 0);
+        for (var step = 0; step < 60; step++)
+        {
+            fight.World.Frame(0.02f);
+            var next = axe.Object.Rotation - before;
+            jerks += next * turn < 0 && Math.Min(MathF.Abs(next), MathF.Abs(turn)) > 3 ? 1 : 0;
+            (turn, before) = (next, axe.Object.Rotation);
+        }
+        Assert.InRange(jerks, 0, 10);
+    }
 }

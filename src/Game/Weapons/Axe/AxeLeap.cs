@@ -43,7 +43,8 @@ public sealed class AxeLeap : Ability
         else if (Elapsed > RisingSteps && (Elapsed < LandingStep || !spent))
         {
             Owner.Belly.Kick(new Vector2(aside, -300) * World.Time.Step);
-            Weapon.Body!.Kick(new Vector2(0, -500) * World.Time.Step);
+            // All through the step: kicked at its beginning, the light axe would jerk to and fro on the hand.
+            Weapon.Body!.Push(new Vector2(0, -500));
         }
         foreach (var part in Owner.Health.Parts)
             part.Velocity = new(Math.Clamp(part.Velocity.X, -HighestSpeedAside, HighestSpeedAside), part.Velocity.Y);
