@@ -48,6 +48,17 @@ public sealed class SlingshotTests : IDisposable
     }
 
     [Fact]
+    public void Held_up_by_a_thumb_that_trembles_it_stays_on_its_side()
+    {
+        foreach (var aside in (float[])[1, 0.1f, -0.1f, 0.1f, -1])
+        {
+            sling.Owner.Push(new(aside, 1));
+            fight.World.Frame(0.02f);
+            Assert.Equal(aside == -1 ? -90 : 90, ((Hinge)sling.GripJoint!).Reference);
+        }
+    }
+
+    [Fact]
     public void The_other_hand_holds_the_band_but_for_a_moment_after_a_shot()
     {
         var band = sling.Object.GetBelow<SlingshotBand>()!.Object.Need<Line>().Points;

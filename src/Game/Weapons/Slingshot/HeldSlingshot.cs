@@ -5,6 +5,9 @@ public sealed class HeldSlingshot : HeldThrower
 {
     public const float ShotSpeed = 27;
 
+    /// <summary>How far to the other side its owner must aim before it turns there: a thumb that holds the stick up trembles.</summary>
+    private const float Sure = 0.2f;
+
     private int side = 1;
     private SlingshotAbility[] shots = [];
 
@@ -34,7 +37,7 @@ public sealed class HeldSlingshot : HeldThrower
     protected override void Steer()
     {
         base.Steer();
-        if (MathF.Abs(Owner.Aim.X) > 0.05f && MathF.Sign(Owner.Aim.X) is var to && to != side)
+        if (MathF.Abs(Owner.Aim.X) > Sure && MathF.Sign(Owner.Aim.X) is var to && to != side)
             Turn(to);
     }
 
