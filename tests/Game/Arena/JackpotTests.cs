@@ -21,4 +21,21 @@ public class JackpotTests
         }
         Assert.InRange(light.Max() - light.Min(), 1, 40);
     }
+
+    [Fact]
+    public void Hearts_that_nobody_has_caught_fall_again()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        var rain = Heart.Rain();
+        world.Spawn(new SceneObject("rain") { rain });
+        world.Play(0.1f);
+        for (var payout = 0; payout < 2; payout++)
+        {
+            rain.Pour();
+            world.Play(1.4f);
+            Assert.Equal(5, world.Roots().Count(static thing => thing is { Name: "Heart", Active: true, Position.Y: > 0 }));
+            world.Play(12);
+        }
+    }
 }

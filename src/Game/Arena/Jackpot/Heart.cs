@@ -7,6 +7,9 @@ public sealed class Heart : Component
 {
     private const float Healing = 0.2f;
 
+    /// <summary>It has rolled off the counter, and falls anew with the next ones.</summary>
+    private const float Lost = -12;
+
     private static readonly Clip Chime = new(
         "heart heals",
         s => s.Sine(0.5f, 880).Room(0.3f).And.Sine(0.6f, 1320).At(0.08f).Room(0.3f).And.Sine(0.7f, 1760).At(0.16f).Room(0.3f)
@@ -27,6 +30,12 @@ public sealed class Heart : Component
         fighter.Heal(Healing);
         Object.PlaySound(Chime, 0.4f);
         Object.Active = false;
+    }
+
+    protected override void OnStep()
+    {
+        if (Object.Position.Y < Lost)
+            Object.Active = false;
     }
 
     private static SceneObject Build() =>
