@@ -67,6 +67,39 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void A_heart_waits_near_the_players_and_follows_who_has_gone_on_without_it()
+    {
+        using var play = Begin<DuskSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        play.Play(1);
+        var heart = new HealingHeart();
+        play.World.Spawn(heart.Object);
+        heart.Come(Vector2.Zero);
+        var first = heart.Object.Position;
+        heart.Come(first + new Vector2(25, 0));
+        Assert.Equal(first, heart.Object.Position);
+        heart.Come(first + new Vector2(120, 0));
+        Assert.InRange(heart.Object.Position.X, first.X + 70, first.X + 170);
+    }
+
+    [Fact]
+    public void A_heart_does_not_leave_a_player_for_the_one_who_is_farther_off()
+    {
+        using var play = Begin<DuskSurvival>(1, 0, 0);
+        using var visit = play.World.Enter();
+        play.Play(1.5f);
+        Calm(play);
+        var (first, second) = (play.Fighter(0)!, play.Fighter(1)!);
+        second.Object.Carry(new(first.Chest.Position.X + 15 - second.Chest.Position.X, 0));
+        var heart = play.World.Roots().First(static thing => thing.Name == "Healing heart");
+        var place = second.Chest.Position + new Vector2(25, 0);
+        heart.Restart(place);
+        play.SetHealth(1, 0.1f);
+        play.Play(1.2f);
+        Assert.Equal(place, heart.Position);
+    }
+
+    [Fact]
     public void At_first_no_booster_throws_the_player_over_the_first_enemy()
     {
         using var play = Begin<DuskSurvival>(1, 0);

@@ -9,6 +9,9 @@ public sealed class HealingHeart : Component
     /// <summary>No jump goes there.</summary>
     private const float HeightOverBooster = 10;
 
+    /// <summary>Players who are farther from it have gone on without it.</summary>
+    private const float LostDistance = 34;
+
     private const float Bob = 0.3f,
         Beat = 1.6f;
 
@@ -28,10 +31,10 @@ public sealed class HealingHeart : Component
             this,
         }.Hidden();
 
-    /// <summary>Hangs over the booster that is nearest to a player, unless it still waits somewhere.</summary>
+    /// <summary>Hangs over the booster that is nearest to a player, unless it still waits near him.</summary>
     public void Come(Vector2 player)
     {
-        if (Object.Active)
+        if (Object.Active && Vector2.Distance(Object.Position, player) < LostDistance)
             return;
         // One that he can step on from where he is.
         if (

@@ -240,7 +240,8 @@ public sealed class SurvivalReferee : Referee
     /// <summary>Hangs a heart up near the players, unless one still waits for them.</summary>
     private void OfferHeart()
     {
-        if (!IsOver && Heroes.FirstOrDefault() is { } hero)
+        // It leaves nobody who is on his way to it while the other one is farther off.
+        if (!IsOver && Heroes.MinBy(hero => Vector2.Distance(hero.Chest.Position, heart.Object.Position)) is { } hero)
             heart.Come(hero.Chest.Position);
     }
 }
