@@ -27,4 +27,14 @@ public class SketchbookTests
                 world.Physics.Point(stroke.Object.Position + new Vector2(stroke.Width / 2, -0.4f), Layer.Mask(Layer.Ground)) != null
             );
     }
+
+    [Fact]
+    public void As_much_is_drawn_over_the_floor_as_is_rubbed_out()
+    {
+        using var visit = world.Enter();
+        var strokes = world.Spawn(Arenas.Find(34)!.Build()).GetAllBelow<Stroke>().Where(static stroke => !stroke.IsFloor).ToArray();
+        var there = strokes.Count(static stroke => stroke.Drawn);
+        world.Play(120);
+        Assert.InRange(strokes.Count(static stroke => stroke.Drawn), there - 1, there + 1);
+    }
 }

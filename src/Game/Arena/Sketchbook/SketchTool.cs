@@ -9,6 +9,10 @@ public sealed class SketchTool : Component
         SecondsToFly = 1,
         SecondsToWork = 1.1f;
 
+    /// <summary>The pencil sets out once the rubber is done. Earlier it would find no hole to close, lose its turn, and draw less than is rubbed out.</summary>
+    private const float SecondsToFirstStroke = 2.5f,
+        SecondsToFirstRub = 4;
+
     private static readonly Clip Scratch = new(
         "pencil draws",
         s =>
@@ -98,7 +102,7 @@ public sealed class SketchTool : Component
     protected override void OnStart()
     {
         (home, Blow.IsOff) = (Object.Position, true);
-        Repeat(Choose, Draws ? 2 : 4, SecondsBetween);
+        Repeat(Choose, Draws ? SecondsToFirstStroke : SecondsToFirstRub, SecondsBetween);
     }
 
     protected override void OnFrame()
