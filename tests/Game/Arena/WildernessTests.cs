@@ -52,6 +52,13 @@ public sealed class WildernessTests : IDisposable
         Assert.Equal(0.95f, stone.Position.Y, 0.01f);
     }
 
+    [Fact]
+    public void A_cow_is_in_the_way_of_both_who_duel_around_it()
+    {
+        var starts = Arenas.Find(6)!.Starts;
+        Assert.Equal((starts[0].X + starts[1].X) / 2, Spawn(6).GetBelow<Cow>()!.Object.Position.X, 0.01f);
+    }
+
     /// <summary>However he has come down on it, and whatever else pushes him.</summary>
     [Theory]
     [InlineData(23, -14.5f, 0.5f)]

@@ -34,7 +34,7 @@ public sealed class Twister() : ArenaPlan(6, "Twister", "Lốc xoáy")
 
     public override SceneObject Build()
     {
-        var cow = Cow.Build(new(1, 1.3f));
+        var cow = Cow.Build(new(0, 1.3f));
         return new(Name)
         {
             Scenery.Haze(new(255, 226, 150, 200), foot: -8, height: 18, speed: 0.99f),
