@@ -84,14 +84,36 @@ public sealed class TwoDeviceTests : IDisposable
         {
             both.Meet();
             if (visit == 0)
+            {
                 TwoPlayers.In(both.Guest, static () => Rounds.Instance.Choices[1] = new(0, 0, 0));
+                TwoPlayers.In(both.Host, static () => Rounds.Instance.Choices.Arena = new(3, 0b1010));
+            }
             both.Play(0.1f);
             Assert.Equal(new(0, 0, 0), TwoPlayers.In(both.Host, static () => Rounds.Instance.Choices[1]));
+            Assert.Equal(new(3, 0b1010), TwoPlayers.In(both.Guest, static () => Rounds.Instance.Choices.Arena));
             both.Click(both.Guest, "icon-back");
             both.Play(1);
             both.Click(both.Host, NetTexts.Home);
             both.Play(1);
         }
+    }
+
+    [Fact]
+    public void Friends_who_host_by_turns_each_find_their_own_arena_again()
+    {
+        both.Meet();
+        TwoPlayers.In(both.Host, static () => Rounds.Instance.Choices.Arena = new(3, 0b1010));
+        both.Play(0.1f);
+        both.TakeTurns();
+        both.Meet();
+        TwoPlayers.In(both.Host, static () => Rounds.Instance.Choices.Arena = new(-1, 0b0110));
+        both.Play(0.1f);
+        both.TakeTurns();
+        both.Meet();
+        Assert.All(
+            [both.Host, both.Guest],
+            static player => Assert.Equal(new(3, 0b1010), TwoPlayers.In(player, static () => Rounds.Instance.Choices.Arena))
+        );
     }
 
     /// <summary>One of them takes longer to open the match.</summary>

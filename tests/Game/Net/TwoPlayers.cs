@@ -39,6 +39,16 @@ internal sealed class TwoPlayers : IDisposable
         Click(Host, NetTexts.OpenGame);
     }
 
+    /// <summary>Both go home, and the next time the other one hosts.</summary>
+    public void TakeTurns()
+    {
+        Click(Guest, "icon-back");
+        Play(1);
+        Click(Host, NetTexts.Home);
+        Play(1);
+        (Host, Guest) = (Guest, Host);
+    }
+
     /// <summary>Both want to fight.</summary>
     public void Go()
     {

@@ -16,6 +16,9 @@ public sealed class Rounds : Component
     private readonly bool[] ready = new bool[2];
     private Action? start;
 
+    /// <summary>What whoever plays here has chosen as a host; as a guest he only hears of his host's.</summary>
+    private ArenaMessage hosted;
+
     /// <summary>What the other device has last heard; none after a new beginning.</summary>
     private ArenaMessage? toldArena;
     private FighterChoice? toldChoice;
@@ -132,7 +135,14 @@ public sealed class Rounds : Component
     private void Meet()
     {
         var last = Choices[Choices.MayChange(0) ? 0 : 1];
-        Choices = new(Here, GetReadyForFirst) { [Here] = last, ShowsHealth = Choices.ShowsHealth };
+        if (Choices.MayChooseArena)
+            hosted = Choices.Arena;
+        Choices = new(Here, GetReadyForFirst)
+        {
+            [Here] = last,
+            Arena = hosted,
+            ShowsHealth = Choices.ShowsHealth,
+        };
         (Current, start, ready[0], ready[1], IsDecided, roundsSinceAdvert) = (null, null, false, false, false, 0);
         (toldChoice, toldArena) = (null, null);
         Choices.Changed.Add(Tell);
