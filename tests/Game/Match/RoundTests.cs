@@ -208,6 +208,24 @@ public class RoundTests
         Assert.InRange(Vector2.Distance(place, winner.Chest.Position), 0, 0.5f);
     }
 
+    [Fact]
+    public void Whoever_has_lost_where_a_podium_comes_up_is_not_caught_in_it()
+    {
+        using var play = Duel(-1);
+        var (winner, loser) = (play.Fighter(0)!, play.Fighter(1)!);
+        play.SetHealth(1, 0);
+        play.Play(0.1f);
+        using (play.World.Enter())
+        {
+            winner.Object.Carry(new(0, 10));
+            loser.Object.Carry(winner.AtFeet - new Vector2(0, 1.4f) - loser.Belly.Position);
+            winner.Object.Need<Celebration>().Elevate(winner.AtFeet);
+        }
+        play.Play(2);
+
+        Assert.True(loser.Head.Position.Y < play.World.Find("Podium")!.Position.Y - 3);
+    }
+
     [Theory]
     [InlineData("atom", 2)]
     [InlineData("soap", 3)]
