@@ -56,6 +56,7 @@ public sealed class LookTests
     public void Whoever_does_not_tell_red_from_green_tells_the_teams_apart(params float[] cones)
     {
         TellApart(TeamColour.Bright, 0.33f);
+        TellApart(TeamColour.Dark, 0.03f);
         TellApart(Hue.Teams.Select(static hue => hue.Face), 0.19f);
 
         void TellApart(IEnumerable<Color> teams, float least)
