@@ -12,7 +12,7 @@ public static class Widgets
     public static Lettering Plain(float size) => new(size, Color.White) { Weight = Weight.Bold };
 
     /// <summary>Seconds that a text stands which goes away by itself: time enough for slow readers.</summary>
-    public static float ReadingTime(string text) => text.Length / 12f;
+    public static float ReadingTime(string text) => Math.Max(2.5f, text.Length / 12f);
 
     public static SceneObject Text(string text, Lettering lettering) =>
         new("Text")

@@ -239,8 +239,10 @@ public sealed class Menu : Component
     }
 
     /// <summary>A notice stands at the foot of the page, or where it hides less of what can be read. Who turns the page meanwhile takes it along.</summary>
-    protected override void OnFrame()
+    protected override void OnLateFrame()
     {
+        if (!HasNotice)
+            return;
         var isTall = World.Pages.Tall;
         if (Object.GetBelow<PopUp>() != null)
             notice.Object.At(Anchor.Bottom, 0, 8);
@@ -249,7 +251,7 @@ public sealed class Menu : Component
         else if (openPage == Home && isTall)
             notice.Object.At(Anchor.BottomRight, -28, Scenery.Shelf + 10);
         else if (openPage == Home)
-            notice.Object.At(Anchor.TopLeft, 28, -212);
+            notice.Object.At(Anchor.TopLeft, 28, -224);
         else if (EquipmentBoard.Object.Active && !isTall)
             notice.Object.At(EquipmentBoard.IsOnRight ? Anchor.BottomLeft : Anchor.BottomRight, EquipmentBoard.IsOnRight ? 28 : -28, 8);
         else

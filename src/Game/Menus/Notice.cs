@@ -37,7 +37,7 @@ public sealed class Notice : Component
         var room = (World.Pages.Size.X - Free) / (words.Lettering.Measure(text).X + 2 * Padding);
         Object.LocalScale = Vector2.Zero;
         Object.ScaleTo(Math.Min(room, World.Pages.Tall ? Tall : 1), 0.3f).Ease(Ease.OutBack).InRealTime();
-        Object.ScaleTo(0, 0.2f).Ease(Ease.InCubic).InRealTime().After(Math.Max(2.2f, ReadingTime(text)));
+        Object.ScaleTo(0, 0.2f).Ease(Ease.InCubic).InRealTime().After(ReadingTime(text));
     }
 
     protected override void OnCreate() => Object.LocalScale = Vector2.Zero;

@@ -79,8 +79,8 @@ public class MenuTests
     public void A_notice_stays_until_slow_readers_have_read_it()
     {
         using var visitor = new MenuUser();
-        visitor.Menu.Say(Texts.NotKept);
-        visitor.World.Play(4);
+        visitor.Menu.Say(Texts.NotBought);
+        visitor.World.Play(3);
         Assert.True(visitor.Menu.HasNotice);
         visitor.World.Play(1);
         Assert.False(visitor.Menu.HasNotice);

@@ -37,7 +37,7 @@ public sealed class Banners : Component
         if (Instance is { } banners)
             banners.Show(
                 banners.Words(words, size, colour ?? Color.White, (WinnerCamera.Feet - 0.5f) * Pages.Height + down),
-                2.5f,
+                Widgets.ReadingTime(words),
                 new SceneObject("Place") { new Place() }
                     .At(feet, 0, down)
                     .InTall(feet, 0, 1.6f * down, 1.6f)
