@@ -10,18 +10,23 @@ namespace Brivo.Tests.Game.Games;
 
 public class BossFightTests
 {
-    /// <summary>A scythe and a lance.</summary>
-    [Theory, InlineData(2), InlineData(7)]
-    public void Before_the_last_fight_of_a_series_the_whole_weapon_is_seen(int series)
+    /// <summary>The last ones have a scythe and a lance, the third ones are the largest.</summary>
+    [Theory, InlineData(2, 4), InlineData(7, 3), InlineData(7, 4), InlineData(19, 2), InlineData(38, 0), InlineData(38, 2)]
+    public void Before_a_boss_fight_all_weapons_of_its_series_are_seen_whole(int series, int next)
     {
-        using var row = BossRow.Of(series, next: BossSeries.FightCount - 1);
+        using var row = BossRow.Of(series, next);
         row.Input.Screen = new(566, 198);
         row.Play(2);
-        var boss = row.FindAll<Fighter>().MaxBy(static fighter => fighter.Chest.Position.X)!;
-        var edge = row.Stage.Camera!.View.Size.X / 2;
+        var view = row.Stage.Camera!.View;
+        var weapons = row.FindAll<Fighter>().SelectMany(static boss => boss.Weapons.Cast<HeldWeapon>());
         Assert.All(
-            boss.Weapons.Cast<HeldWeapon>().Single().Object.GetAllBelow<Collider>(),
-            shape => Assert.InRange(shape.Bounds.High.X, -edge, edge)
+            weapons.SelectMany(static weapon => weapon.Object.GetAllBelow<Collider>()),
+            shape =>
+            {
+                Assert.InRange(shape.Bounds.Low.X, view.Left, view.Right);
+                Assert.InRange(shape.Bounds.High.X, view.Left, view.Right);
+                Assert.True(shape.Bounds.High.Y < view.Top);
+            }
         );
     }
 

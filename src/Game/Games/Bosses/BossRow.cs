@@ -17,6 +17,9 @@ internal sealed class BossRow : Component
     /// <summary>How much smaller the others are.</summary>
     private const float Back = 0.85f;
 
+    /// <summary>So large they fit into the picture, hats included.</summary>
+    private const float Largest = 1.15f;
+
     /// <summary>From the middle of his column, so that his weapon has room before him.</summary>
     private const float Aside = 0.9f;
 
@@ -65,13 +68,13 @@ internal sealed class BossRow : Component
     private static void Stand(World world, BossFight fight, int next)
     {
         var place = fight.Place;
-        var size = DrawnSize * (place == next ? Forward : Back) * MathF.Sqrt(fight.Boss.Size / Boss.Usual);
-        // So large, the last one would hold his weapon out of the picture: he points back over those who are beaten.
-        var (aim, aside) = place == next && place == BossSeries.FightCount - 1 ? (new Vector2(-1, 0.4f), Aside) : (new(1, 0.8f), -Aside);
+        var size = Math.Min(Largest, DrawnSize * (place == next ? Forward : Back) * MathF.Sqrt(fight.Boss.Size / Boss.Usual));
+        // All weapons stay in the picture: the larger he is, the lower he holds his, and the last one points back over those who are beaten.
+        var aim = new Vector2(place == next && place == BossSeries.FightCount - 1 ? -1 : 1, 2.3f - 1.8f * size);
         var body = FighterTemplate.Build(place % 4);
         body.LocalScale = new(size);
         body.Add(new BossRow { aim = aim });
-        world.Spawn(body, new Vector2((place - 2) * Apart + aside, FighterTemplate.HipHeight * size));
+        world.Spawn(body, new Vector2((place - 2) * Apart - Aside * aim.X, FighterTemplate.HipHeight * size));
         var boss = body.Need<Fighter>();
         boss.JoinTeam(Bosses.BossSlot, kind: 1);
         Dresser.Dress(boss, fight.Outfit with { Outline = place == next ? 2 : 1 }, byTeam: false);
