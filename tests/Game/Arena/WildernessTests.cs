@@ -156,13 +156,15 @@ public sealed class WildernessTests : IDisposable
     }
 
     [Fact]
-    public void A_snowball_rolls_under_the_boughs_to_the_foot_of_the_slope()
+    public void A_snowball_rolls_under_the_boughs_to_the_foot_of_the_slope_and_strikes_all_on_its_way_once()
     {
         Spawn(5);
+        Health[] fighters = [Fighter(0, 0, 2.4f), Fighter(1, 3, 1.86f)];
         world.Play(6.5f);
         var ball = world.Find("Snowball")!;
         world.Play(2.5f);
         Assert.InRange(ball.Position.X, 20, 50);
+        Assert.All(fighters, static fighter => Assert.Equal(0.88f, fighter.Amount, 0.001f));
     }
 
     [Fact]

@@ -51,12 +51,7 @@ public sealed class KillZone : Component, IHarmful
 
     protected override void OnContactBegin(in Contact contact) => Catch(contact.Other);
 
-    protected override void OnTriggerBegin(Collider other)
-    {
-        // An area around a solid thing only warns bots.
-        if (Object.Need<Collider>().IsTrigger)
-            Catch(other);
-    }
+    protected override void OnTriggerBegin(Collider other) => Catch(other);
 
     protected override void OnContactStay(in Contact contact) => Linger(contact.Other);
 

@@ -2,14 +2,13 @@ using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
-/// <summary>Rolls down the slope and grows with every turn. Whoever doesn't jump over it is thrown off.</summary>
+/// <summary>Rolls down the slope and grows with every turn. It throws everybody who doesn't jump over it, and rolls on.</summary>
 public sealed class Snowball : Component
 {
-    private const float Radius = 0.9f,
-        Growth = 0.045f;
+    private const float Radius = 0.9f;
 
-    /// <summary>A larger one would stick under the boughs of a fir.</summary>
-    private const float Largest = 1.75f;
+    /// <summary>With each unit of its way. One that grew faster would stick under the boughs of a fir.</summary>
+    private const float Growth = 0.03f;
 
     private const float Lost = -7;
 
@@ -49,17 +48,21 @@ public sealed class Snowball : Component
             Size = (0.3f, 0.8f),
             Order = 6,
         };
-        return new SceneObject("Snowball", Layer.Loose, tag: Tags.Ground)
+        return new SceneObject("Snowball", Layer.Passing)
         {
             new Body { Mass = 7, Continuous = true },
             new Circle(Radius) { Friction = 0.9f },
             new Sprite("snowball") { Order = 4 },
-            new KillZone
+            new SceneObject("Snow", Layer.Lava)
             {
-                Harm = 0.12f,
-                Speed = 21,
-                HitSounds = Crunch,
-                Spray = flakes,
+                new Circle(Radius) { IsTrigger = true },
+                new KillZone
+                {
+                    Harm = 0.12f,
+                    Speed = 21,
+                    HitSounds = Crunch,
+                    Spray = flakes,
+                },
             },
             new SceneObject("Danger", Layer.Lava)
             {
@@ -88,7 +91,7 @@ public sealed class Snowball : Component
             return;
         if (body.Velocity.X < TopSpeed)
             body.Push(new(Acceleration * body.Mass, 0));
-        Object.LocalScale = new(Math.Clamp(1 + Growth * (Object.Position.X - start), 1, Largest));
+        Object.LocalScale = new(1 + Growth * (Object.Position.X - start));
         if (Object.Position.Y < Lost)
             Object.Active = false;
     }

@@ -30,7 +30,7 @@ public sealed class YetiSlope() : ArenaPlan(5, "Yeti Slope", "Dốc người tuy
         ],
     };
 
-    public override IReadOnlyList<Vector2> Starts { get; } = [On(-3), On(15.4f), On(-14.6f), On(4)];
+    public override IReadOnlyList<Vector2> Starts { get; } = [On(-14.6f), On(4), On(-3), On(15.4f)];
 
     public override Sky Sky { get; } = new(new(0.278f, 0.49f, 0.996f), new(0.784f, 0.784f, 0.824f));
 
