@@ -46,7 +46,7 @@ public sealed class MatchCamera : Component
     /// <summary>A person is no nearer to the middle than his bot.</summary>
     public bool TreatsAlike { get; init; }
 
-    /// <summary>The least and the most that it shows: half of the picture's height. In a high and narrow window the most counts across, or somebody would be lost.</summary>
+    /// <summary>The least and the most that it shows: half of the picture's height. In a narrower window than most have it shows as much across, or somebody would be lost.</summary>
     public (float Least, float Most) Sizes { get; init; } = (0, float.PositiveInfinity);
 
     /// <summary>The fighters that it follows, where it follows one or two; the first is the person among them.</summary>
@@ -118,7 +118,7 @@ public sealed class MatchCamera : Component
         // Whoever leaps is quicker than the picture, and is in it all the same.
         foreach (var fighter in Brawl.Here.Living)
             size = Math.Max(size, Needed(Object.Position, fighter));
-        size = Math.Clamp(size, Sizes.Least, Sizes.Most * Math.Max(1, HeightToWidth));
+        size = Math.Clamp(size, Sizes.Least, Sizes.Most * Math.Max(1, HeightToWidth * 16 / 9));
         Object.Position += (focus - Object.Position) * (3 * World.Time.Delta);
         Lens.Size += (size - Lens.Size) * Math.Min(1, (size > Lens.Size ? WideningSpeed : NarrowingSpeed) * World.Time.Delta);
     }

@@ -69,14 +69,14 @@ public class CostumeDuelTests
             {
                 Game = GamePlan.The<CostumeDuel>(),
                 Players = [0, 0, -1, -1],
-                Arena = 31,
+                Arena = new Piano().Number,
             }
         );
         play.World.Input.Screen = new(900, 2000);
         play.Play(2);
         play.Push(0, -Vector2.UnitX);
         play.Push(1, Vector2.UnitX);
-        play.Play(3);
+        play.Play(5);
         using var visit = play.World.Enter();
         var view = play.World.Stage.Camera!.View;
         Assert.All(Brawl.Here.Living, fighter => Assert.True(view.Contains(fighter.Belly.Position)));
