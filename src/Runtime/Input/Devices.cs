@@ -60,14 +60,13 @@ public sealed unsafe class Devices : IDisposable
     public void Read(bool focused)
     {
         focused &= IsInSight;
-        hands.HasFocus = focused;
-        if (focused)
+        if (focused && !hands.HasFocus)
             Sdl.KeepScreenOn();
-        else
-        {
+        else if (hands.HasFocus && !focused)
             Sdl.LetScreenRest();
+        hands.HasFocus = focused;
+        if (!focused)
             hands.LetGo();
-        }
         for (var i = 0; i < hands.Pads.Length; i++)
             Read(hands.Pads[i], focused ? GamePad.GetState(i, GamePadDeadZone.Circular) : default);
     }
