@@ -35,13 +35,13 @@ public sealed class MatchCamera : Component
     private const float SeenGroundDepth = 10,
         SeenGroundHeight = 1.6f;
 
-    /// <summary>It gets used to other ground in a moment: at once, it would lurch whenever somebody flies past a ledge.</summary>
-    private const float GroundSpeed = 8;
+    /// <summary>It turns to another goal in a moment: at once, it would lurch whenever somebody flies past a ledge, or falls out of a group.</summary>
+    private const float TurningSpeed = 12;
 
     private View view;
 
-    /// <summary>The height of the ground that it shows.</summary>
-    private float? ground;
+    /// <summary>Where it is going.</summary>
+    private Vector2? goal;
 
     /// <summary>A person is no nearer to the middle than his bot.</summary>
     public bool TreatsAlike { get; init; }
@@ -110,9 +110,10 @@ public sealed class MatchCamera : Component
     private void Follow(Vector2 focus, float size)
     {
         // Who jumps, jumps off something.
-        var below = Ground() ?? focus.Y + SeenGroundHeight - size;
-        ground = MathHelper.Lerp(ground ?? below, below, Math.Min(1, GroundSpeed * World.Time.Delta));
-        focus.Y = Math.Min(focus.Y, ground.Value - SeenGroundHeight + size);
+        if (Ground() is { } ground)
+            focus.Y = Math.Min(focus.Y, ground - SeenGroundHeight + size);
+        focus = Vector2.Lerp(goal ?? focus, focus, Math.Min(1, TurningSpeed * World.Time.Delta));
+        goal = focus;
         if (view != View.Group)
             size = Math.Max(size, Needed(focus, Second!));
         // Whoever leaps is quicker than the picture, and is in it all the same.
