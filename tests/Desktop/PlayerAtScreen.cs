@@ -42,27 +42,14 @@ internal sealed partial class PlayerAtScreen : IDisposable
         throw new TimeoutException($"The scene '{scene}' never came.");
     }
 
-    /// <summary>Returns the seconds from the program's start to the moment when the button came up.</summary>
+    /// <summary>Returns the seconds from the program's start to the moment when the button is let go.</summary>
     public double Click(string name)
     {
         var at = Twin.Find(name);
         window ??= Tool("search", "--sync", "--pid", program.Id.ToString(), "--name", "^Brivo$").Trim();
-        Tool(
-            "mousemove",
-            "--window",
-            window,
-            $"{at.X:0}",
-            $"{720 - at.Y:0}",
-            "sleep",
-            "0.1",
-            "mousedown",
-            "1",
-            "sleep",
-            "0.1",
-            "mouseup",
-            "1"
-        );
+        Tool("mousemove", "--window", window, $"{at.X:0}", $"{720 - at.Y:0}", "sleep", "0.1", "mousedown", "1", "sleep", "0.1");
         var now = (DateTime.Now - program.StartTime).TotalSeconds;
+        Tool("mouseup", "1");
         Twin.Click(name);
         return now;
     }
