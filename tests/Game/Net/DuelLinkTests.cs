@@ -610,6 +610,10 @@ public class DuelLinkTests
         var duel = Duel("sword", 0, 1);
         duel.Arena = new Station().Number;
         using var pair = new DevicePair(duel, duel.Connection! with { Stutter = 1 });
+        pair.Step();
+        foreach (var play in pair.Plays)
+        foreach (var fighter in play.World.FindAll<Fighter>())
+            fighter.Health.Immortal = true;
         while (pair.Time < 49.8)
             pair.Step();
         Assert.All(
