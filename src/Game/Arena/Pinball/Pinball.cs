@@ -19,6 +19,7 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
         var score = points.Need<PinballScore>();
         var (left, right, middle) = (Target("spinner", new(-14, 7.2f)), Target("spinner", new(14, 7.2f)), Target("fader", new(0, 4.6f)));
         middle.LocalScale = new(0.77f);
+        middle.Add(new OneWay());
         return new(Name)
         {
             Scenery.Ridge("arcade", foot: -20.2f, height: 17, speed: 0.8f, Color.White),
