@@ -198,9 +198,9 @@ public sealed class Celebration : Component
         podium?.Destroy();
         podium = Spawn(Podium.Build(fighter), new(place.X, Math.Min(place.Y, TreadPoint().Y)));
         // It carries him alone: whoever has lost right there would be caught in it, and hang at the winner's feet.
-        foreach (var other in World.FindAll<Fighter>().Where(other => other != fighter))
-        foreach (var part in other.Object.GetAllBelow<Collider>(withInactive: true))
-            World.Physics.Ignore(podium.Need<Collider>(), part);
+        foreach (var other in World.FindAll<Fighter>())
+            if (other != fighter)
+                other.GoThrough([podium.Need<Collider>()]);
         riseLeft = place.Y - podium.Position.Y;
         Brawl.Here.Elevated.Tell((fighter, place));
     }

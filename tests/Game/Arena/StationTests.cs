@@ -27,6 +27,23 @@ public class StationTests
     }
 
     [Fact]
+    public void Whoever_is_drawn_under_a_loading_gauge_by_his_legs_does_not_hang_there()
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        var gauge = fight.World.Spawn(Tracks.Gauge(1));
+        var hip = fighter.Fighter.Belly.Position;
+        foreach (var part in fighter.Parts)
+        {
+            var way = part.Position - hip;
+            (part.Position, part.Rotation) = (gauge.Position + new Vector2(-way.Y - 1.2f, way.X + 2), part.Rotation + 90);
+        }
+        fight.World.Play(1);
+        Assert.False(fighter.Fighter.IsCaughtIn(gauge));
+        Assert.InRange(fighter.Chest.Position.X, 15, 24);
+    }
+
+    [Fact]
     public void A_canopy_lets_through_who_comes_from_below_and_carries_who_comes_from_above()
     {
         using var visit = world.Enter();

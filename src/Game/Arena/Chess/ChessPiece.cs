@@ -131,6 +131,7 @@ public sealed class ChessPiece : Component
                 new Box(4, 4) { At = new(0, 2.2f), IsTrigger = true },
                 blow,
             },
+            new LetsGo(),
             new ChessPiece
             {
                 Square = square,

@@ -19,10 +19,10 @@ public sealed class OneWay : Component
             if (HeightOver(fighter.Chest) < 0)
             {
                 if (passing.Add(fighter))
-                    Pass(fighter, true);
+                    fighter.GoThrough(shapes);
             }
             else if (IsAbove(fighter) && passing.Remove(fighter))
-                Pass(fighter, false);
+                fighter.GoThrough(shapes, false);
     }
 
     /// <summary>With both feet and his head: whoever tumbles through it head down would hang in it by his neck.</summary>
@@ -39,12 +39,5 @@ public sealed class OneWay : Component
     {
         var way = part.Position - Object.ToWorld(floor?.At ?? default);
         return way.Y - way.X * MathF.Tan(MathHelper.ToRadians(Object.Rotation)) - (floor?.Size.Y ?? 0) / 2;
-    }
-
-    private void Pass(Fighter fighter, bool through)
-    {
-        foreach (var part in fighter.Object.GetAllBelow<Collider>(withInactive: true))
-        foreach (var shape in shapes)
-            World.Physics.Ignore(shape, part, through);
     }
 }

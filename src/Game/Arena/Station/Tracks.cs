@@ -43,7 +43,9 @@ internal static class Tracks
     {
         var gauge = new SceneObject("Loading gauge", Layer.Ground, new(side * 24.6f, 4.5f), tag: Tags.Wall)
         {
-            new Box(1.08f, 5.7f) { At = new(0, 2.85f) },
+            // A little longer than it is drawn: nobody lies under it on a roof.
+            new Box(1.08f, 6) { At = new(0, 2.7f) },
+            new LetsGo(),
             new Sprite("loading-gauge") { At = new(0.8f, -2.6f), Order = 10 },
         };
         gauge.LocalScale = new(side, 1);

@@ -100,5 +100,29 @@ public sealed partial class Fighter
             foot.IsLifting = false;
     }
 
+    /// <summary>It is in his chest, or so thin that it holds him by his neck, his waist, an arm or a leg.</summary>
+    public bool IsCaughtIn(SceneObject ground)
+    {
+        var caught = IsBetween(Chest, Head) || IsBetween(Chest, Belly);
+        for (var side = 0; side < 2 && !caught; side++)
+            caught =
+                IsBetween(Chest, Arms[side])
+                || IsBetween(Arms[side], Hands[side])
+                || IsBetween(Belly, Legs[side])
+                || IsBetween(Legs[side], Feet[side]);
+        return caught;
+
+        bool IsBetween(Body from, Body to) =>
+            World.Physics.Line(from.Position, to.Position, Layer.Mask(Layer.Ground))?.Collider.Object == ground;
+    }
+
+    /// <summary>Nothing of him, nor of what he holds and wears, touches these shapes, or does so again.</summary>
+    public void GoThrough(ReadOnlySpan<Collider> shapes, bool through = true)
+    {
+        foreach (var part in Object.GetAllBelow<Collider>(withInactive: true))
+        foreach (var shape in shapes)
+            World.Physics.Ignore(shape, part, through);
+    }
+
     private static Body[] Bodies(Limb[] limbs) => [.. limbs.Select(static limb => limb.Body)];
 }

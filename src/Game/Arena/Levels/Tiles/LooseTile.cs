@@ -28,20 +28,14 @@ public sealed class LooseTile : Component
             if (!riders.Contains(guests.Here[i]))
             {
                 riders.Add(guests.Here[i]);
-                Pass(guests.Here[i], true);
+                guests.Here[i].Fighter.GoThrough([Target]);
             }
         for (var i = riders.Count - 1; i >= 0; i--)
             if (!guests.Here.Contains(riders[i]))
             {
                 if (riders[i].IsAlive())
-                    Pass(riders[i], false);
+                    riders[i].Fighter.GoThrough([Target], false);
                 riders.RemoveAt(i);
             }
-    }
-
-    private void Pass(Health rider, bool through)
-    {
-        foreach (var part in rider.Fighter.Object.GetAllBelow<Collider>(withInactive: true))
-            World.Physics.Ignore(Target, part, through);
     }
 }
