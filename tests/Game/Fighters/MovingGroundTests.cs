@@ -43,6 +43,16 @@ public sealed class MovingGroundTests : IDisposable
         Assert.InRange(Way(2), -2, 2);
     }
 
+    [Fact]
+    public void Spun_around_beside_it_it_stays_there()
+    {
+        Fighter.Object.Carry(new(60, 0));
+        var place = Fighter.Chest.Position.X;
+        Fighter.Health.SpinAround(1);
+        ride.World.Play(0.8f);
+        Assert.Equal(place, Fighter.Chest.Position.X, 1f);
+    }
+
     /// <summary>Each step in which something else moved it made it faster.</summary>
     [Fact]
     public void Spun_around_in_the_middle_of_a_trick_it_is_not_flung_away()

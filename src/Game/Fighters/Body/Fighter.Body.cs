@@ -43,6 +43,8 @@ public sealed partial class Fighter
     private const float WidestGap = 14,
         SearchStep = 2;
 
+    private const float HighestJump = 20;
+
     /// <summary>Of the box beside his chest in which the edge lies at which he hangs: from his hips to his head.</summary>
     private static readonly Vector2 PullUpReach = new(2, 3);
 
@@ -86,6 +88,17 @@ public sealed partial class Fighter
     /// <summary>There is something to stand on below it, however deep.</summary>
     /// <param name="aside">How far to its right; to its left below 0.</param>
     public bool HasGround(float aside = 0) => Footing.IsBelow(World.Physics, Chest.Position + new Vector2(aside, 0));
+
+    /// <summary>What it has trodden on last, as long as it is over that: whoever has fallen off rides no more.</summary>
+    public SceneObject? Ridden()
+    {
+        var (piece, way) = (LastGround.Piece, new Vector2(1, HighestJump));
+        return World
+            .Physics.InBox(AtFeet - new Vector2(0, way.Y / 2), way, mask: Layer.Mask(Layer.Ground))
+            .Exists(below => (below.Body?.Object ?? below.Object) == piece)
+            ? piece
+            : null;
+    }
 
     /// <summary>To that side ground follows within a jump.</summary>
     internal bool HasOtherSide(int side)

@@ -52,7 +52,7 @@ public sealed class ShieldBubble : Component
         wasHit = wasFull = false;
         picture.Tint = TeamColour.Bright[Math.Max(0, Layer.TeamOf(Object.Layer))];
         Resize(firstSize);
-        ground.StandOn(owner.LastGround.Piece);
+        ground.StandOn(owner.Ridden());
     }
 
     protected override void OnStep()

@@ -6,6 +6,8 @@ public sealed class SpinStun : Component
     /// <summary>The share of its speed that his torso loses in a step, but for that of whatever carries him.</summary>
     private const float Brake = 0.8f;
 
+    private readonly MovingGround ground = new();
+
     /// <summary>Which way, and how hard.</summary>
     private float twist;
 
@@ -18,6 +20,7 @@ public sealed class SpinStun : Component
         if (Enabled)
             return;
         Enabled = true;
+        ground.StandOn(Fighter.Ridden());
         twist = World.Random.Chance(0.5f) ? 500 : -500;
         Fighter.Controls.Take(this, Fighter.Balance);
         Later(End, seconds);
@@ -31,10 +34,11 @@ public sealed class SpinStun : Component
 
     protected override void OnStep()
     {
+        var along = ground.Velocity();
         foreach (var part in (ReadOnlySpan<Body>)[Fighter.Chest, Fighter.Belly])
         {
             part.TwistKick(twist * World.Time.Step);
-            part.Velocity = Vector2.Lerp(part.Velocity, Fighter.LastGround.Velocity, Brake);
+            part.Velocity = Vector2.Lerp(part.Velocity, along, Brake);
         }
     }
 }

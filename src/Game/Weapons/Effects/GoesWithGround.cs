@@ -7,8 +7,6 @@ public sealed class GoesWithGround : Component
 {
     private const float Above = 0.5f;
 
-    private const float HighestJump = 20;
-
     private readonly MovingGround ground = new();
 
     /// <summary>So far it has gone along.</summary>
@@ -32,7 +30,7 @@ public sealed class GoesWithGround : Component
     protected override void OnEnable()
     {
         var found =
-            GoesWithOwner ? FindRidden(Object.Weapon().Owner)
+            GoesWithOwner ? Object.Weapon().Owner.Ridden()
             : Shape != null ? FindTouched(Shape)
             : FindBelow();
         ground.StandOn(found, StaysOnTop ? Vector2.Zero : found?.ToLocal(Object.Position) ?? Vector2.Zero);
@@ -54,17 +52,6 @@ public sealed class GoesWithGround : Component
 
     private SceneObject? FindBelow() =>
         World.Physics.Ray(Object.Position + Object.Up * Above, -Object.Up, Above + Depth, Layer.Mask(Layer.Ground))?.Collider.Object;
-
-    /// <summary>What he has trodden on last, as long as he is over it: whoever has fallen off is to be caught where he is.</summary>
-    private SceneObject? FindRidden(Fighter owner)
-    {
-        var (piece, way) = (owner.LastGround.Piece, new Vector2(1, HighestJump));
-        return World
-            .Physics.InBox(owner.AtFeet - new Vector2(0, way.Y / 2), way, mask: Layer.Mask(Layer.Ground))
-            .Exists(below => (below.Body?.Object ?? below.Object) == piece)
-            ? piece
-            : null;
-    }
 
     /// <summary>What moves and touches it; none where ground that stays holds it.</summary>
     private SceneObject? FindTouched(Box shape)
