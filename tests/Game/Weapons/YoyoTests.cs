@@ -93,6 +93,8 @@ public sealed class YoyoTests : IDisposable
         fight.World.Play(1.5f);
         var cage = Assert.Single(crossbow.Things, static thing => thing.Name == "Cage");
         Assert.True(Vector2.Distance(cage.Position, fight.Fighters[0].Chest.Position) > 10, "He is caught in it.");
+        var shadow = crossbow.Things.SelectMany(static thing => thing.GetAll<CageMarker>()).Single().Shadow;
+        Assert.Equal(cage.Position.X, shadow.Position.X, 1f);
     }
 
     [Fact]

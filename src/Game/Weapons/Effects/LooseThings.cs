@@ -20,10 +20,8 @@ public static class LooseThings
     /// <param name="share">Of what is missing to that velocity.</param>
     public static void Sweep(this Body thing, Vector2 velocity, float share = 1)
     {
-        if (thing.Object.Layer is Layer.Loose or Layer.Ground)
-            share *= Ease(thing);
         if (thing.Kind == BodyKind.Dynamic)
-            thing.Velocity = Vector2.Lerp(thing.Velocity, velocity, share);
+            thing.Velocity = Vector2.Lerp(thing.Velocity, velocity, share * (Layer.TeamOf(thing.Object.Layer) < 0 ? Ease(thing) : 1));
     }
 
     private static float Ease(Body thing) => thing.Mass <= EasyMass ? 1 : EasyMass * EasyMass / (thing.Mass * thing.Mass);

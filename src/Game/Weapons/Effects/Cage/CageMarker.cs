@@ -104,10 +104,9 @@ public sealed class CageMarker : Component
     private void KeepClear()
     {
         var lack = Clear - side * (Cage.Position.X - Object.Weapon().Owner.Chest.Position.X);
-        if (lack <= 0)
-            return;
-        Cage.Position += new Vector2(side * lack, 0);
-        Shadow.Position += new Vector2(side * lack, 0);
+        if (lack > 0)
+            Cage.Position += new Vector2(side * lack, 0);
+        Shadow.Position = new(Cage.Position.X, Shadow.Position.Y);
     }
 
     private void Drop()
