@@ -133,6 +133,19 @@ public sealed class TrapTests : IDisposable
         Assert.DoesNotContain(scepter.Things, static one => one.Active && one.Name == "Wall");
     }
 
+    [Theory, InlineData(0, true), InlineData(1, false)]
+    public void What_is_a_weapon_breaks_when_it_holds_an_enemy(int slot, bool stands)
+    {
+        var held = fight.Fighters[slot];
+        var board = new SceneObject("Board", Layer.Weapon0, new(0, 40)) { new Box(5, 0.3f), new GivesWay() };
+        held.Object.Carry(board.Position - (held.Chest.Position + held.Fighter.Belly.Position) / 2);
+        fight.World.Spawn(board);
+        fight.World.Play(0.3f);
+        Assert.True(board.Active);
+        fight.World.Play(0.4f);
+        Assert.Equal(stands, board.Active);
+    }
+
     [Fact]
     public void A_wall_stands_while_somebody_is_only_now_and_then_in_it()
     {

@@ -101,7 +101,7 @@ public sealed partial class Fighter
     }
 
     /// <summary>It is in his chest, or so thin that it holds him by his neck, his waist, an arm or a leg.</summary>
-    public bool IsCaughtIn(SceneObject ground)
+    public bool IsCaughtIn(SceneObject thing)
     {
         var caught = IsBetween(Chest, Head) || IsBetween(Chest, Belly);
         for (var side = 0; side < 2 && !caught; side++)
@@ -113,7 +113,7 @@ public sealed partial class Fighter
         return caught;
 
         bool IsBetween(Body from, Body to) =>
-            World.Physics.Line(from.Position, to.Position, Layer.Mask(Layer.Ground))?.Collider.Object == ground;
+            World.Physics.Line(from.Position, to.Position, Layer.Mask(thing.Layer))?.Collider.Object == thing;
     }
 
     /// <summary>Nothing of him, nor of what he holds and wears, touches these shapes, or does so again.</summary>

@@ -59,7 +59,7 @@ public sealed class GrowingMountain : Component
             new Sprite("mountain") { At = new(0, 0.95f), Order = -2 },
             new WeaponDamage
             {
-                Damage = 0.105f,
+                Damage = 0.14f,
                 Recovery = 20,
                 LimbPush = 60,
                 SmallLimbPush = 30,
@@ -68,6 +68,7 @@ public sealed class GrowingMountain : Component
             },
             new GrowingMountain { Full = height / DrawnHeight },
             new GoesWithGround(),
+            new GivesWay { MostHeldSteps = 50 },
             new Lifetime { Steps = 170 },
             new LeavesBehind { Remains = shards, KeepsRotation = false },
         };
