@@ -14,7 +14,7 @@ public sealed class BotTests : IDisposable
     [Theory]
     [InlineData(2, 0, false, -1, 0)]
     [InlineData(4, 0, false, 1, 0)]
-    [InlineData(20, 0, false, 0.131f, 0.754f)]
+    [InlineData(20, 0, false, 0.17f, 0.98f)]
     [InlineData(45, 0, false, 0.5f, 0.87f)]
     [InlineData(60, 0, false, 0.64f, 0.77f)]
     [InlineData(-20, 0, false, -1, 0)]
@@ -108,6 +108,27 @@ public sealed class BotTests : IDisposable
         Assert.True(jumped);
     }
 
+    /// <summary>They met in the air, and both fell.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Before_a_gap_it_waits_for_an_enemy_who_jumps_over_it(int level)
+    {
+        using var world = BrivoGame.Create(1);
+        using var visit = world.Enter();
+        foreach (var x in (float[])[-16, 16])
+            world.Spawn(new SceneObject("Ground", Layer.Ground, new(x, -1), tag: Tags.Ground) { new Box(20, 2) });
+        var enemy = world.Fighter(new(8, FighterTemplate.HipHeight), slot: 1).Fighter;
+        var bot = world.Fighter(new(-8, FighterTemplate.HipHeight)).Fighter;
+        bot.Drive(new Bot { Level = level });
+        while (bot.Crouch < 0.5f)
+            world.Play(WorldTime.UsualStep);
+        enemy.Leap(new(-30, 170));
+        world.Play(0.6f);
+        Assert.False(bot.Flying);
+        Assert.Equal(0, bot.Crouch);
+    }
+
     /// <summary>It steered to and fro ten times a second, and swung its weapon around with that.</summary>
     [Theory]
     [InlineData(1)]
@@ -141,7 +162,7 @@ public sealed class BotTests : IDisposable
     [InlineData(3, "saw", 3)]
     public void A_bot_jumps_over_a_gap_that_people_jump_over(int kind, string weapon, ulong seed)
     {
-        TileData[] banks = [new(0, new(-18.125f, -1.25f), 0, new(23.75f, 2.5f)), new(0, new(18.125f, -1.25f), 0, new(23.75f, 2.5f))];
+        TileData[] banks = [new(0, new(-20, -1.25f), 0, new(25, 2.5f)), new(0, new(20, -1.25f), 0, new(25, 2.5f))];
         var script = new Script
         {
             Players = [0, kind, -1, -1],
@@ -152,7 +173,7 @@ public sealed class BotTests : IDisposable
         using var play = new Rehearsal(script);
         var bot = play.Fighter(1)!;
         var isOver = false;
-        play.PlayOut(15, null, () => isOver |= bot.Chest.Position is { X: < -6.25f, Y: > 0 });
+        play.PlayOut(15, null, () => isOver |= bot.Chest.Position is { X: < -7.5f, Y: > 0 });
         Assert.True(isOver);
     }
 

@@ -40,7 +40,7 @@ public sealed partial class Fighter
     private const float RunnableGap = 1.5f;
 
     /// <summary>Over which somebody jumps.</summary>
-    private const float WidestGap = 14,
+    private const float WidestGap = 16,
         SearchStep = 2;
 
     private const float HighestJump = 20;

@@ -6,8 +6,8 @@ namespace Brivo.Fighters;
 public sealed class JumpAndShield : Component
 {
     /// <summary>So far up the stick points for a jump, and at the least until that is charged: a thumb that holds it aslant trembles.</summary>
-    private const float Up = 0.7f,
-        StillUp = 0.64f;
+    internal const float Up = 0.7f;
+    private const float StillUp = 0.64f;
 
     private const int StepsToShield = 45;
 

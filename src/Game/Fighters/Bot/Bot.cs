@@ -52,6 +52,7 @@ public sealed class Bot : Driver
     private BotFencing fencing = null!;
     private BotReflexes reflexes = null!;
     private Health health = null!;
+    private Fighter? target;
     private Vector2 way;
     private bool mayFire = true;
 
@@ -123,7 +124,7 @@ public sealed class Bot : Driver
             return;
         }
         rests = 0;
-        var target = FindTarget(place);
+        target = FindTarget(place);
         way = target.Chest.Position - place;
         fencing.FacesBot = target.Kind > 0;
         fencing.IsRushed = Level == 2 && IsRushedBy(target);
@@ -196,7 +197,7 @@ public sealed class Bot : Driver
         senses.ProbePlace(World.Physics, Fighter, goal: route.Aside(Fighter.Chest.Position) ?? way.X);
         if (senses.WayOut == Vector2.Zero)
         {
-            reflexes.DecideToJump(way);
+            reflexes.DecideToJump(way, comes: target.IsAlive() && Comes(target));
             var push = Fighter.Flying ? route.Follow(Fighter) : null;
             // A stick that is touched in the same step as it was let go fires nothing.
             if (World.Time.Now > letGoAt)
@@ -205,6 +206,9 @@ public sealed class Bot : Driver
         else if (Level > 0)
             reflexes.Escape(again: Level > 1, World.Random);
     }
+
+    /// <summary>He flies towards it, or will jump before it does.</summary>
+    private bool Comes(Fighter enemy) => enemy.Flying ? enemy.Chest.Velocity.X * way.X < 0 : enemy.Crouch > Fighter.Crouch;
 
     private void GatherEnemies(Vector2 place)
     {

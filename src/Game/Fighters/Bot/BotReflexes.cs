@@ -27,10 +27,15 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
 
     private Vector2 leap;
 
+    /// <summary>Before a gap it waits for an enemy who jumps over it: they would meet in the air, and fall.</summary>
+    private bool awaits;
+
     /// <summary>Whoever gets no further on his feet, at a wall or at a gap, decides to jump.</summary>
     /// <param name="enemy">The way to him.</param>
-    public void DecideToJump(Vector2 enemy)
+    /// <param name="comes">He jumps first.</param>
+    public void DecideToJump(Vector2 enemy, bool comes)
     {
+        awaits = comes && own.AtEdge && enemy.Length() > Close;
         jumpTriesLeft--;
         var (side, x) = (MathF.Sign(own.Direction.X), own.Chest.Position.X);
         var halted = own.IsGrounded && own.PushesAside && MathF.Abs(x - last) < Headway && enemy.X * side > 0 && enemy.Length() > Close;
@@ -45,7 +50,12 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
     }
 
     /// <summary>Where it pushes the stick: a jump that it has decided on comes first.</summary>
-    public Vector2 PreferJump(Vector2 push) => jumpTriesLeft > 0 && !own.Flying ? leap : push;
+    public Vector2 PreferJump(Vector2 push)
+    {
+        if (jumpTriesLeft > 0 && !own.Flying)
+            push = leap;
+        return awaits && push.Y > JumpAndShield.Up ? Fighter.OnGuard(push.X) : push;
+    }
 
     /// <summary>Out of danger, and with a jump where its ground ends before the danger does; whoever hangs on a wall jumps off it.</summary>
     /// <param name="again">Whoever falls past the ground jumps once more, if he still can.</param>

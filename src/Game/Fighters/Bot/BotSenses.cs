@@ -29,8 +29,8 @@ internal sealed class BotSenses
     /// <summary>Whoever falls surely flies aside so much faster than now, if he wants to.</summary>
     private const float AirSpeedGain = 6;
 
-    /// <summary>Whoever will land so near to where he wants to lets himself fly: he would swing his weapon to and fro with every look.</summary>
-    private const float OnCourse = 1;
+    /// <summary>So far behind an edge it lands best. Whoever will miss that by no more lets himself fly: he would swing his weapon to and fro with every look.</summary>
+    private const float Inside = 1;
 
     private const float SecondsForeseen = 0.4f;
 
@@ -127,12 +127,12 @@ internal sealed class BotSenses
                 continue;
             var time =
                 (velocity.Y + MathF.Sqrt(velocity.Y * velocity.Y + 2 * Fighter.FallAcceleration * ground.Depth)) / Fighter.FallAcceleration;
-            var missing = x - velocity.X * time;
+            var missing = x + MathF.Sign(x) * Inside - velocity.X * time;
             var effort = MathF.Abs(missing) / (time * time + 0.01f);
             if (x * goal > 0 && MathF.Abs(x) < speed * time)
                 effort -= FarthestGround;
             if (effort < least)
-                (way, least) = (MathF.Abs(missing) < OnCourse ? Fighter.OnGuard(x) : new(MathF.Sign(missing), 0), effort);
+                (way, least) = (MathF.Abs(missing) < Inside ? Fighter.OnGuard(x) : new(MathF.Sign(missing), 0), effort);
         }
         return way;
     }

@@ -102,7 +102,6 @@ internal static class BotSteering
             return way.Unit();
         var jump = way.LengthSquared() switch
         {
-            < 600 => HopRight,
             < 1300 => JumpRight,
             < 1900 => new Vector2(0.34f, 0.94f),
             < 2400 => new Vector2(0.5f, 0.87f),
