@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
@@ -46,6 +47,28 @@ public sealed class UmbrellaTests
         umbrella.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
         fight.World.Play(0.5f);
         Assert.True(umbrella.Object.Up.X > 0.9f);
+    }
+
+    /// <summary>With someone in the way it first has to come round through him, and wash him away.</summary>
+    [Theory]
+    [InlineData(1.7f)]
+    [InlineData(12)]
+    public void While_its_water_flows_it_still_strikes_whoever_comes_close(float distance)
+    {
+        using var fight = new Fight(0, 1);
+        var (owner, enemy) = (fight.Fighters[0].Fighter, fight.Fighters[1]);
+        var umbrella = Weapon.Find("umbrella")!.GiveTo(owner);
+        fight.World.Play(2);
+        Stand(distance);
+        umbrella.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        fight.World.Play(0.9f);
+        Assert.InRange(enemy.Chest.Position.X - owner.Chest.Position.X, 3, 30);
+        Assert.Equal(1, enemy.Amount);
+        Stand(3.5f);
+        fight.World.Play(0.3f);
+        Assert.InRange(enemy.Amount, 0, 0.95f);
+
+        void Stand(float ahead) => Teleport.Move(enemy.Fighter, owner.Belly.Position + new Vector2(ahead, 0));
     }
 
     /// <summary>It comes round from below, and would take him up over whoever he aims at.</summary>

@@ -71,7 +71,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
         CooldownSteps = [200, 240, 240],
         ReadyColours = [new(0x4a, 0xb8, 0xff), new(0xff, 0x5c, 0x6e), new(0xff, 0xd2, 0x3a)],
         RestColour = Color.White,
-        FiringHints = [new(3, 9), new(0, 3.5f, Aimed: false), new(6, 16)],
+        FiringHints = [new(6, 15), new(0, 3.5f, Aimed: false), new(6, 16)],
     };
 
     public override string Trick => Texts.In("a jet of water, a whirling parasol, or a flight", "tia nước, ô xoay, hoặc bay dưới ô");

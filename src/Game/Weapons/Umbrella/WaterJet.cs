@@ -72,6 +72,9 @@ public sealed class WaterJet : Component
     /// <summary>With which the water leaves, in units a second.</summary>
     public float Speed { get; set; }
 
+    /// <summary>By somebody who stands closer than the nozzle.</summary>
+    public bool IsStopped { get; private set; }
+
     /// <summary>A hidden jet that flows as long as it is shown.</summary>
     public static SceneObject Build()
     {
@@ -113,6 +116,7 @@ public sealed class WaterJet : Component
         var solid = Layer.EnemiesAndArms(team) | Layer.Mask(Layer.Ground, Layer.Loose);
         // Who stands closer than the nozzle gets it where he is, out of the hand that holds it.
         var hit = World.Physics.Ray(chest, from - chest, Vector2.Distance(chest, from), Layer.Enemies(team));
+        IsStopped = hit != null;
         rim.Points.Add(hit == null ? from : Object.Weapon().HoldingLimb.Position);
         if (hit is { } near)
             rim.Points.Add(from = near.Point);
