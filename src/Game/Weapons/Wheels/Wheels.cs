@@ -105,7 +105,7 @@ public sealed class Wheels() : Weapon(WeaponKind.Wheels, "wheels", "LIGHT WHEELS
             new Weld(),
             new WeaponDamage
             {
-                Damage = 0.22f,
+                Damage = 0.19f,
                 Recovery = 6,
                 LimbPush = 42,
                 SmallLimbPush = 20,

@@ -62,7 +62,7 @@ public sealed class WheelsRide : Ability
         Changes.Set(Trait.Dives, Owner, false);
         // He may roll to and fro over somebody for as long as he likes.
         foreach (var wheel in Weapon.HurtingPieces)
-            Changes.Scale(Trait.Damage, wheel, 0.27f);
+            Changes.Scale(Trait.Damage, wheel, 0.5f);
         Weapon.Hold(Weapon.SecondGripJoint!, Owner.Hands[0]);
         Stream(true);
     }
