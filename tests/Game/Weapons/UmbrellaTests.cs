@@ -61,7 +61,7 @@ public sealed class UmbrellaTests
         fight.World.Play(2);
         Stand(distance);
         umbrella.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
-        fight.World.Play(0.9f);
+        fight.World.Play(0.8f);
         Assert.InRange(enemy.Chest.Position.X - owner.Chest.Position.X, 3, 30);
         Assert.Equal(1, enemy.Amount);
         Stand(3.5f);
@@ -69,6 +69,21 @@ public sealed class UmbrellaTests
         Assert.InRange(enemy.Amount, 0, 0.95f);
 
         void Stand(float ahead) => Teleport.Move(enemy.Fighter, owner.Belly.Position + new Vector2(ahead, 0));
+    }
+
+    [Fact]
+    public void Whoever_stands_has_the_open_canopy_before_him_and_whoever_leaps_has_it_above()
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0].Fighter;
+        var umbrella = Weapon.Find("umbrella")!.GiveTo(owner);
+        fight.World.Play(2);
+        umbrella.Do(new(DeedKind.Fire, 2, Way: Vector2.UnitX, Seed: 1));
+        fight.World.Play(1.2f);
+        Assert.True(umbrella.Object.Up.X > 0.9f);
+        owner.Push(Vector2.UnitY);
+        fight.World.Play(0.5f);
+        Assert.True(umbrella.Object.Up.Y > 0.9f);
     }
 
     /// <summary>It comes round from below, and would take him up over whoever he aims at.</summary>

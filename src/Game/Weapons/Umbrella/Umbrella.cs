@@ -67,7 +67,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
     // By number: the jet, the whirl, the flight.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [80, 90, 120],
+        RunSteps = [60, 90, 120],
         CooldownSteps = [200, 240, 240],
         ReadyColours = [new(0x4a, 0xb8, 0xff), new(0xff, 0x5c, 0x6e), new(0xff, 0xd2, 0x3a)],
         RestColour = Color.White,

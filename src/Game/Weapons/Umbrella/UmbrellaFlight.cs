@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>The canopy opens with a bang and takes its owner along the aim. Then he floats under it wherever the stick takes him; pushed down it folds.</summary>
+/// <summary>The canopy opens with a bang and takes its owner along the aim. Then he floats under it wherever the stick takes him, or stands behind it; pushed down it folds.</summary>
 public sealed class UmbrellaFlight : Ability
 {
     private const float DashSpeed = 17;
@@ -41,8 +41,10 @@ public sealed class UmbrellaFlight : Ability
             Finish();
             return;
         }
-        Point(new Vector2(0.7f * stick.X, 1).Unit(), 12);
-        if (!Owner.Flying && stick.Y <= 0)
+        // Held up it would leave him open on the ground: there it is his shield.
+        var stands = !Owner.Flying && stick.Y <= 0;
+        Point(stands ? Owner.Aim : new Vector2(0.7f * stick.X, 1).Unit(), 12);
+        if (stands)
             return;
         foreach (var part in Owner.Health.Parts)
             part.Velocity = new(MathHelper.Lerp(part.Velocity.X, stick.X * FlySpeed, DriftShare), Math.Max(part.Velocity.Y, SinkVelocity));
