@@ -97,7 +97,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
             },
             new WeaponDamage
             {
-                Damage = 0.107f,
+                Damage = 0.1f,
                 Recovery = 4,
                 LimbPush = 26,
                 SmallLimbPush = 12,
