@@ -1,10 +1,15 @@
+using Brivo.Match;
+
 namespace Brivo.Games;
 
 /// <summary>Keeps some bodies in the picture, with room around them: for games with a ball or a way of their own.</summary>
 public sealed class FollowCamera : Component
 {
+    /// <summary>By so many seconds it comes after whom it follows.</summary>
+    public const float Delay = 1 / Rate + 1 / MatchCamera.TurningSpeed;
+
     /// <summary>How fast it follows: the share of its way that it makes in a second.</summary>
-    public const float Rate = 3;
+    private const float Rate = 3;
 
     /// <summary>At once where somebody would be lost, calmly where there is only more room.</summary>
     private const float WideningSpeed = 8,
@@ -14,6 +19,9 @@ public sealed class FollowCamera : Component
     private const float Foot = 0.15f;
 
     private readonly List<Body> framed = [];
+
+    /// <summary>Where it is going. Like the camera of a duel it turns there in a moment, and doesn't lurch when somebody is taken elsewhere.</summary>
+    private Vector2? goal;
 
     /// <summary>Around them, in units.</summary>
     public Vector2 Room { get; init; } = new(16, 13);
@@ -45,6 +53,8 @@ public sealed class FollowCamera : Component
         foreach (var body in framed)
             (low, high) = (Vector2.Min(low, body.Position), Vector2.Max(high, body.Position));
         var (target, size) = ((low + high) / 2 - new Vector2(0, Below), high - low + Room);
+        target = Vector2.Lerp(goal ?? target, target, Math.Min(1, MatchCamera.TurningSpeed * World.Time.Delta));
+        goal = target;
         var needed = Math.Max(size.X * World.Input.Screen.Y / World.Input.Screen.X, size.Y) / 2;
         Lens.Size += (needed - Lens.Size) * Math.Min(1, (needed > Lens.Size ? WideningSpeed : NarrowingSpeed) * World.Time.Delta);
         var floor = World.Pages.Tall ? Math.Min(Floor, -2 * Foot * Lens.Size) : Floor;

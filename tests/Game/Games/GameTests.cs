@@ -189,6 +189,45 @@ public class GameTests
     }
 
     [Fact]
+    public void In_the_train_run_whom_a_train_pushes_back_is_seen_until_he_is_brought_on()
+    {
+        using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Input.Pads[0].Set(Vector2.UnitX, Vector2.Zero, default);
+        world.Input.Pads[1].Set(Vector2.UnitX, Vector2.Zero, default);
+        world.Play(4);
+        var (first, last) = (Referee.Instance!.Living[0], Referee.Instance.Living[1]);
+        while (first.Chest.Position.X - last.Chest.Position.X < 33)
+        {
+            last.Health.Throw(new(-25, 0));
+            world.Play(0.02f);
+            Assert.True(world.Stage.Camera!.View.Contains(last.Chest.Position));
+        }
+    }
+
+    /// <summary>After a goal it is, and it lurched there at full speed.</summary>
+    [Fact]
+    public void The_picture_glides_to_a_ball_that_is_put_elsewhere()
+    {
+        using var world = new World();
+        using var visit = world.Enter();
+        var camera = world.Spawn(new("Camera") { new Camera(), new FollowCamera() });
+        var ball = world.Spawn(new("Ball") { new Body { Kind = BodyKind.Kinematic } }).Need<Body>();
+        FollowCamera.Frame(ball);
+        world.Play(1);
+        ball.Position = new(30, 0);
+        var (place, speed, jolt) = (camera.Position.X, 0f, 0f);
+        for (var step = 0; step < 100; step++)
+        {
+            world.Play(0.02f);
+            var now = camera.Position.X - place;
+            (place, speed, jolt) = (camera.Position.X, now, Math.Max(jolt, MathF.Abs(now - speed)));
+        }
+        Assert.InRange(jolt, 0, 0.5f);
+        Assert.Equal(30, place, 0.5f);
+    }
+
+    [Fact]
     public void A_train_breaks_the_barriers_on_its_track_and_leaves_the_others()
     {
         using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);

@@ -117,9 +117,10 @@ public sealed class TrainRunReferee : Referee
     /// <summary>Shows both ends of the race. The camera comes after them, and the later the faster they are.</summary>
     private void Film(Fighter first)
     {
-        var lead = first.Chest.Velocity.X / FollowCamera.Rate;
+        var last = Living.MinBy(static one => one.Chest.Position.X)!;
+        var lead = (first.Chest.Velocity.X + last.Chest.Velocity.X) / 2 * FollowCamera.Delay;
         front.Position = new(first.Chest.Position.X + SeenAhead + lead, Metro.Height / 2);
-        rear.Position = new(Living.Min(static one => one.Chest.Position.X) - Behind + lead, Metro.Height / 2);
+        rear.Position = new(last.Chest.Position.X - Behind + lead, Metro.Height / 2);
     }
 
     /// <summary>Keeps a board flying, as fast as it may.</summary>
