@@ -155,7 +155,10 @@ public abstract class GamePlan
         banners.Say(Texts.Ready, 96, Color.White, 0.15f, opening.Arena.WordsHeight);
         var scored = ShowsWins && match.Wins.Any(static wins => wins > 0);
         if (!ShowsWins || match.WinStreak.Rounds == 0)
-            banners.Say(OpeningLines(38), 38, Color.White, 2, scored || World.Current.Pages.Tall ? -195 : -250);
+        {
+            var lines = OpeningLines(38);
+            banners.Say(lines, 38, Color.White, Widgets.ReadingTime(lines), scored || World.Current.Pages.Tall ? -195 : -250);
+        }
         if (scored)
             banners.Show(new Standings().Build(), 1.4f, -285);
         SoundEffects.Play(CommonSounds.Ready, 0.7f);

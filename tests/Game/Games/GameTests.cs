@@ -58,6 +58,21 @@ public class GameTests
     }
 
     [Fact]
+    public void What_a_game_is_about_stays_until_slow_readers_have_read_it()
+    {
+        using var world = Begin(GamePlan.The<Dodgeball>(), 1, bots: false);
+        using var visit = world.Enter();
+        while (!IsTold())
+            world.Play(0.1f);
+        world.Play(3.8f);
+        Assert.True(IsTold());
+        world.Play(1);
+        Assert.False(IsTold());
+
+        bool IsTold() => world.FindAll<Label>().Exists(static label => label.Text.EndsWith("Two touches lose.", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Two_games_with_one_number_behind_a_door_are_refused_with_both_names()
     {
         var error = Assert.Throws<InvalidOperationException>(static () => GamePlan.Order([new Giants(), new Titans()]));
