@@ -209,6 +209,20 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void A_snowball_that_has_struck_a_player_is_gone()
+    {
+        using var play = Begin<SnowSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        play.Play(4);
+        Calm(play);
+        var (hero, ball) = (play.Fighter(0)!, play.World.Find<Visits>(withInactive: true)!.Visitor);
+        ball.Restart(hero.Chest.Position - new Vector2(6, 0));
+        ball.Need<Snowball>().Form(0.1f);
+        play.Play(2);
+        Assert.False(ball.Active);
+    }
+
+    [Fact]
     public void The_score_is_seen_as_soon_as_no_words_stand_where_it_floats()
     {
         using var play = Begin<SnowSurvival>(1, 0);

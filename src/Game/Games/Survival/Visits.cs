@@ -34,7 +34,7 @@ public sealed class Visits : Component
         // Once it has struck a player it is done: nobody is driven before it.
         Brawl.Here.Struck.Add(blow =>
         {
-            if (blow.With == Visitor && blow.Victim.Team != ReturningEnemy.Team)
+            if (blow.With.Root == Visitor && blow.Victim.Team != ReturningEnemy.Team)
                 Leave();
         });
         Repeat(Send, SecondsToFirst, SecondsBetween);
