@@ -15,5 +15,6 @@ public sealed class LayerTable
         masks[other] = touch ? masks[other] | (1 << one) : masks[other] & ~(1 << one);
     }
 
-    internal int Mask(int layer) => masks[layer];
+    /// <summary>All that a layer touches.</summary>
+    public int Mask(int layer) => masks[layer];
 }

@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Rehearse;
@@ -197,10 +198,11 @@ public class RoundTests
         var place = winner.Chest.Position;
         using (play.World.Enter())
             play.World.Spawn(
-                new SceneObject("Lift", Layer.Ground, place - new Vector2(0, 8), tag: Tags.Ground)
+                new SceneObject("Lift", Layer.Ground, place - new Vector2(0.5f, 8), tag: Tags.Ground)
                 {
                     new Body { Kind = BodyKind.Kinematic, Velocity = new(0, 5) },
                     new Box(6, 1),
+                    new LetsGo(),
                 }
             );
         play.Play(3);

@@ -100,9 +100,10 @@ public sealed partial class Fighter
             foot.IsLifting = false;
     }
 
-    /// <summary>It is in his chest, or so thin that it holds him by his neck, his waist, an arm or a leg.</summary>
+    /// <summary>It is in his chest, or so thin that it holds him by his neck, his waist, an arm or a leg. Limbs that pass through it, such as a winner's arms, aren't caught.</summary>
     public bool IsCaughtIn(SceneObject thing)
     {
+        var layer = Layer.Mask(thing.Layer);
         var caught = IsBetween(Chest, Head) || IsBetween(Chest, Belly);
         for (var side = 0; side < 2 && !caught; side++)
             caught =
@@ -113,7 +114,8 @@ public sealed partial class Fighter
         return caught;
 
         bool IsBetween(Body from, Body to) =>
-            World.Physics.Line(from.Position, to.Position, Layer.Mask(thing.Layer))?.Collider.Object == thing;
+            (World.Physics.Layers.Mask(to.Object.Layer) & layer) != 0
+            && World.Physics.Line(from.Position, to.Position, layer)?.Collider.Object == thing;
     }
 
     /// <summary>Nothing of him, nor of what he holds and wears, touches these shapes, or does so again.</summary>

@@ -14,12 +14,9 @@ public sealed class GivesWay : Component
     protected override void OnStep()
     {
         // In a row: arms that swing around its ends now and then don't add up.
-        heldSteps = Brawl.Here.Living.Any(Holds) ? heldSteps + 1 : 0;
+        heldSteps = Brawl.Here.Living.Exists(fighter => fighter.IsCaughtIn(Object)) ? heldSteps + 1 : 0;
         // On another device its copy goes with it.
         if (heldSteps > MostHeldSteps && !Object.Elsewhere)
             Object.Active = false;
     }
-
-    /// <summary>What is a weapon lets its own team through.</summary>
-    private bool Holds(Fighter fighter) => Layer.TeamOf(Object.Layer) != fighter.Team && fighter.IsCaughtIn(Object);
 }
