@@ -116,17 +116,31 @@ public sealed class BotTests : IDisposable
     {
         using var world = BrivoGame.Create(1);
         using var visit = world.Enter();
-        foreach (var x in (float[])[-16, 16])
-            world.Spawn(new SceneObject("Ground", Layer.Ground, new(x, -1), tag: Tags.Ground) { new Box(20, 2) });
-        var enemy = world.Fighter(new(8, FighterTemplate.HipHeight), slot: 1).Fighter;
-        var bot = world.Fighter(new(-8, FighterTemplate.HipHeight)).Fighter;
-        bot.Drive(new Bot { Level = level });
-        while (bot.Crouch < 0.5f)
-            world.Play(WorldTime.UsualStep);
+        var (bot, enemy) = AtGap(world, level);
         enemy.Leap(new(-30, 170));
         world.Play(0.6f);
         Assert.False(bot.Flying);
         Assert.Equal(0, bot.Crouch);
+    }
+
+    /// <summary>It stood there for as long as he did that.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Before_a_gap_it_does_not_wait_for_an_enemy_who_hangs_in_the_air(int level)
+    {
+        using var world = BrivoGame.Create(1);
+        using var visit = world.Enter();
+        var (bot, enemy) = AtGap(world, level);
+        for (var steps = 0; steps < 50 && !bot.Flying; steps++)
+        {
+            enemy.LeaveGround();
+            foreach (var part in enemy.Health.Parts)
+                part.Velocity = new(-0.2f, 0);
+            world.Play(WorldTime.UsualStep);
+        }
+        Assert.True(bot.Flying);
     }
 
     /// <summary>It steered to and fro ten times a second, and swung its weapon around with that.</summary>
@@ -399,5 +413,18 @@ public sealed class BotTests : IDisposable
             highest = Math.Max(highest, own.Chest.Position.Y);
         }
         Assert.InRange(highest, 6, 20);
+    }
+
+    /// <summary>A bot that gets ready to jump over a gap of 12 units, and an enemy who stands on the other side.</summary>
+    private static (Fighter Bot, Fighter Enemy) AtGap(World world, int level)
+    {
+        foreach (var x in (float[])[-16, 16])
+            world.Spawn(new SceneObject("Ground", Layer.Ground, new(x, -1), tag: Tags.Ground) { new Box(20, 2) });
+        var enemy = world.Fighter(new(8, FighterTemplate.HipHeight), slot: 1).Fighter;
+        var bot = world.Fighter(new(-8, FighterTemplate.HipHeight)).Fighter;
+        bot.Drive(new Bot { Level = level });
+        while (bot.Crouch < 0.5f)
+            world.Play(WorldTime.UsualStep);
+        return (bot, enemy);
     }
 }

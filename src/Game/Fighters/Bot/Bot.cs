@@ -30,6 +30,9 @@ public sealed class Bot : Driver
     /// <summary>How far somebody moves by chance who stands.</summary>
     private const float Sway = 1.5f;
 
+    /// <summary>How fast somebody flies at it at the least who jumps over a gap.</summary>
+    private const float LeastApproach = 1;
+
     /// <summary>A little longer than a jump takes to charge.</summary>
     private const float DetourTime = 0.7f;
 
@@ -207,8 +210,9 @@ public sealed class Bot : Driver
             reflexes.Escape(again: Level > 1, World.Random);
     }
 
-    /// <summary>He flies towards it, or will jump before it does.</summary>
-    private bool Comes(Fighter enemy) => enemy.Flying ? enemy.Chest.Velocity.X * way.X < 0 : enemy.Crouch > Fighter.Crouch;
+    /// <summary>He flies towards it, or will jump before it does. Whoever hangs, hovers or jumps on the spot doesn't come.</summary>
+    private bool Comes(Fighter enemy) =>
+        enemy.Flying ? -enemy.Chest.Velocity.X * MathF.Sign(way.X) > LeastApproach : enemy.Crouch > Fighter.Crouch;
 
     private void GatherEnemies(Vector2 place)
     {
