@@ -373,6 +373,20 @@ public sealed class BotTests : IDisposable
         Vector2 Push() => fencing.Choose(way: new(4, 0), lost: false, new BotSenses(), 0.1f, fight.World.Random);
     }
 
+    /// <summary>Pointing straight down it stood there for good, as did a rider with one wheel over the edge.</summary>
+    [Theory]
+    [InlineData(-1.3f, true, -1)]
+    [InlineData(1.3f, true, 1)]
+    [InlineData(0, false, 0)]
+    public void Above_an_enemy_who_is_out_of_reach_it_does_not_stand_still(float aside, bool falls, int goes)
+    {
+        var own = fight.Fighters[0].Fighter;
+        fight.World.Play(1);
+        own.HasExtraGravity = falls;
+        var push = new BotFencing(own).Choose(new(aside, -7), lost: false, new BotSenses(), 0.1f, fight.World.Random);
+        Assert.Equal(new Vector2(goes, falls ? 0 : -1), push);
+    }
+
     /// <summary>He stands at the other edge, and shoots at whoever jumps over.</summary>
     [Theory]
     [InlineData("bow")]

@@ -31,6 +31,9 @@ internal sealed class BotFencing(Fighter own)
     private const float SureSwingDegrees = 35,
         ShelteredSwingDegrees = 60;
 
+    /// <summary>Of the way to him: whoever points so steeply down at somebody stays where he is.</summary>
+    private const float Steep = 0.97f;
+
     private const float UsualLeapTime = 0.75f,
         ShieldTime = 1.1f;
 
@@ -127,6 +130,7 @@ internal sealed class BotFencing(Fighter own)
         return move switch
         {
             Move.Press when IsRushed => way.Unit(),
+            Move.Press when Stands && own.HasExtraGravity && far >= 1.5f * reach && way.Y < -Steep * far => new Vector2(side, 0),
             Move.Press when Shoots && crowded == 0 => far < 0.8f * reach && !behind.HasLava && Stands ? Aim(way) : way.Unit(),
             Move.Press => Swing(
                 way,
