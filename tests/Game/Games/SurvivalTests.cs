@@ -223,6 +223,21 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void However_far_a_snowball_rolls_it_stays_lower_than_a_fighter()
+    {
+        using var play = Begin<SnowSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        play.Play(1);
+        var ball = play.World.Find<Visits>(withInactive: true)!.Visitor;
+        ball.Restart(new(30, 12));
+        ball.Need<Snowball>().Form(0.1f);
+        play.Play(6);
+        Assert.InRange(ball.Position.X, 70, 110);
+        var (low, high) = ball.Need<Circle>().Bounds;
+        Assert.InRange(high.Y - low.Y, 3, 4);
+    }
+
+    [Fact]
     public void The_score_is_seen_as_soon_as_no_words_stand_where_it_floats()
     {
         using var play = Begin<SnowSurvival>(1, 0);

@@ -10,6 +10,9 @@ public sealed class Snowball : Component
     /// <summary>With each unit of its way. One that grew faster would stick under the boughs of a fir.</summary>
     private const float Growth = 0.03f;
 
+    /// <summary>The hills of survival are longer than the slope: there it would grow taller than a fighter.</summary>
+    private const float Largest = 2;
+
     private const float Lost = -7;
 
     private const float TopSpeed = 12,
@@ -91,7 +94,7 @@ public sealed class Snowball : Component
             return;
         if (body.Velocity.X < TopSpeed)
             body.Push(new(Acceleration * body.Mass, 0));
-        Object.LocalScale = new(1 + Growth * (Object.Position.X - start));
+        Object.LocalScale = new(Math.Min(Largest, 1 + Growth * (Object.Position.X - start)));
         if (Object.Position.Y < Lost)
             Object.Active = false;
     }
