@@ -5,8 +5,10 @@ namespace Brivo.Fighters;
 /// <summary>A fighter's jump and its energy shield: the stick held up, or down, fills a bar; a full bar does it.</summary>
 public sealed class JumpAndShield : Component
 {
-    /// <summary>So far up the stick points for a jump, and at the least until that is charged: a thumb that holds it aslant trembles.</summary>
+    /// <summary>So far up the stick points for a jump.</summary>
     internal const float Up = 0.7f;
+
+    /// <summary>And so far at the least until that is charged: a thumb that holds it aslant trembles.</summary>
     private const float StillUp = 0.64f;
 
     private const int StepsToShield = 45;
