@@ -43,7 +43,8 @@ public sealed partial class Fighter
     private const float WidestGap = 16,
         SearchStep = 2;
 
-    private const float HighestJump = 20;
+    /// <summary>Whoever is higher above what he has trodden on last rides on it no more.</summary>
+    private const float HighestRide = 20;
 
     /// <summary>Of the box beside his chest in which the edge lies at which he hangs: from his hips to his head.</summary>
     private static readonly Vector2 PullUpReach = new(2, 3);
@@ -92,7 +93,7 @@ public sealed partial class Fighter
     /// <summary>What it has trodden on last, as long as it is over that: whoever has fallen off rides no more.</summary>
     public SceneObject? Ridden()
     {
-        var (piece, way) = (LastGround.Piece, new Vector2(1, HighestJump));
+        var (piece, way) = (LastGround.Piece, new Vector2(1, HighestRide));
         return World
             .Physics.InBox(AtFeet - new Vector2(0, way.Y / 2), way, mask: Layer.Mask(Layer.Ground))
             .Exists(below => (below.Body?.Object ?? below.Object) == piece)
