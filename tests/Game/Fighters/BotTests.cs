@@ -58,7 +58,7 @@ public sealed class BotTests : IDisposable
     {
         using var world = BrivoGame.Create(seed);
         using var visit = world.Enter();
-        world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(20, 2) });
+        Ground(world, 20, 0);
         world.Fighter(new(0, FighterTemplate.HipHeight), slot: 1);
         var bot = world.Fighter(new(16, 20)).Fighter;
         bot.Drive(new Bot());
@@ -93,8 +93,7 @@ public sealed class BotTests : IDisposable
     {
         using var world = BrivoGame.Create(1);
         using var visit = world.Enter();
-        foreach (var x in (float[])[-7, 7])
-            world.Spawn(new SceneObject("Ground", Layer.Ground, new(x, -1), tag: Tags.Ground) { new Box(8, 2) });
+        Ground(world, 8, -7, 7);
         world.Spawn(new SceneObject("Lava", Layer.Lava, new(0, -4)) { new Box(40, 2) });
         world.Fighter(new(4.5f, FighterTemplate.HipHeight), slot: 1);
         var bot = world.Fighter(new(-4.5f, FighterTemplate.HipHeight)).Fighter;
@@ -151,8 +150,7 @@ public sealed class BotTests : IDisposable
     {
         using var world = BrivoGame.Create(1);
         using var visit = world.Enter();
-        foreach (var x in (float[])[-12, 12])
-            world.Spawn(new SceneObject("Ground", Layer.Ground, new(x, -1), tag: Tags.Ground) { new Box(12, 2) });
+        Ground(world, 12, -12, 12);
         world.Fighter(new(16, FighterTemplate.HipHeight), slot: 1);
         var bot = world.Fighter(new(-5, 6)).Fighter;
         bot.LeaveGround();
@@ -199,8 +197,8 @@ public sealed class BotTests : IDisposable
     {
         using var world = BrivoGame.Create(1);
         using var visit = world.Enter();
-        foreach (var (x, width) in ((float, float)[])[(0, 4.8f), (10, 8), (-10, 8)])
-            world.Spawn(new SceneObject("Ground", Layer.Ground, new(x, -1), tag: Tags.Ground) { new Box(width, 2) });
+        Ground(world, 4.8f, 0);
+        Ground(world, 8, 10, -10);
         world.Fighter(new(12, FighterTemplate.HipHeight), slot: 1);
         var bot = world.Fighter(new(0, FighterTemplate.HipHeight)).Fighter;
         world.Play(0.5f);
@@ -415,7 +413,7 @@ public sealed class BotTests : IDisposable
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
         Brawl.Here.Rules = new() { JumpTime = jumpTime };
-        world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(200, 2) });
+        Ground(world, 200, 0);
         world.Spawn(new SceneObject("Wall", Layer.Ground, new Vector2(-2, 10), tag: Tags.Wall) { new Box(2, 30) });
         var (own, enemy) = (world.Fighter(new(0, FighterTemplate.HipHeight)), world.Fighter(new(8, FighterTemplate.HipHeight), slot: 1));
         own.Fighter.Drive(new Bot { Level = 2 });
@@ -429,11 +427,17 @@ public sealed class BotTests : IDisposable
         Assert.InRange(highest, 6, 20);
     }
 
+    /// <param name="middles">Of so many pieces, all as wide.</param>
+    private static void Ground(World world, float width, params float[] middles)
+    {
+        foreach (var x in middles)
+            world.Spawn(new SceneObject("Ground", Layer.Ground, new(x, -1), tag: Tags.Ground) { new Box(width, 2) });
+    }
+
     /// <summary>A bot that gets ready to jump over a gap of 12 units, and an enemy who stands on the other side.</summary>
     private static (Fighter Bot, Fighter Enemy) AtGap(World world, int level)
     {
-        foreach (var x in (float[])[-16, 16])
-            world.Spawn(new SceneObject("Ground", Layer.Ground, new(x, -1), tag: Tags.Ground) { new Box(20, 2) });
+        Ground(world, 20, -16, 16);
         var enemy = world.Fighter(new(8, FighterTemplate.HipHeight), slot: 1).Fighter;
         var bot = world.Fighter(new(-8, FighterTemplate.HipHeight)).Fighter;
         bot.Drive(new Bot { Level = level });

@@ -165,11 +165,7 @@ public class MatchPageTests
     [Fact]
     public void Whoever_plays_alone_chooses_in_a_pause_how_he_steers_from_now_on()
     {
-        using var player = new MenuUser(before: static own => own.Choices.SlotKinds = [0, 1, -1, -1], scene: MatchScene.Number);
-        player.World.Play(3);
-        player.Press(Key.Escape);
-        player.Click("Switch");
-        player.Press(Key.Escape);
+        using var player = ChangeToButtons();
         Strike();
 
         player.Press(Key.Escape);
@@ -189,11 +185,7 @@ public class MatchPageTests
     [Fact]
     public void Whoever_changes_how_he_steers_has_time_to_read_what_to_press_until_the_ways_on_need_the_room()
     {
-        using var player = new MenuUser(before: static own => own.Choices.SlotKinds = [0, 1, -1, -1], scene: MatchScene.Number);
-        player.World.Play(3);
-        player.Press(Key.Escape);
-        player.Click("Switch");
-        player.Press(Key.Escape);
+        using var player = ChangeToButtons();
         var howTo = StickTexts.HowToFight(buttons: true, shield: true);
         player.World.Play(4);
         Assert.Contains(howTo, player.Words);
@@ -206,12 +198,7 @@ public class MatchPageTests
     [Theory, InlineData(1280, 720), InlineData(540, 1170)]
     public void What_to_press_hides_none_of_the_buttons(int width, int height)
     {
-        using var player = new MenuUser(before: static own => own.Choices.SlotKinds = [0, 1, -1, -1], scene: MatchScene.Number);
-        player.World.Input.Screen = new(width, height);
-        player.World.Play(3);
-        player.Press(Key.Escape);
-        player.Click("Switch");
-        player.Press(Key.Escape);
+        using var player = ChangeToButtons(width, height);
         var howTo = player.World.FindAll<Label>().Find(static label => label.Text == StickTexts.HowToFight(buttons: true, shield: true))!;
         var (low, high) = Place.On(howTo.Object).Bounds;
         Assert.All(
@@ -833,6 +820,18 @@ public class MatchPageTests
         while (!world.Find<MatchOpening>()!.HasBegun)
             world.Frame(0.02f);
         return world;
+    }
+
+    /// <summary>In a match against a bot he has just chosen in the pause to steer with buttons, too.</summary>
+    private static MenuUser ChangeToButtons(int width = 1280, int height = 720)
+    {
+        var player = new MenuUser(before: static own => own.Choices.SlotKinds = [0, 1, -1, -1], scene: MatchScene.Number);
+        player.World.Input.Screen = new(width, height);
+        player.World.Play(3);
+        player.Press(Key.Escape);
+        player.Click("Switch");
+        player.Press(Key.Escape);
+        return player;
     }
 
     private static void Press(World world, Key key)

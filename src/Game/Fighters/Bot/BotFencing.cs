@@ -112,6 +112,7 @@ internal sealed class BotFencing(Fighter own)
         var side = way.X < 0 ? -1 : 1;
         var (ahead, behind) = side > 0 ? (senses.Right, senses.Left) : (senses.Left, senses.Right);
         var (reach, far) = (Reach(Weapon), way.Length());
+        var isFar = far >= 1.5f * reach;
         crowded = far < (Shoots ? ShooterRoom : Math.Max(0.4f * reach, FistReach)) ? crowded + seconds : 0;
         moveSecondsLeft -= seconds;
         // Past the enemy where there is no room behind.
@@ -120,7 +121,7 @@ internal sealed class BotFencing(Fighter own)
         if (IsMoveOver(far, reach))
             Next(way, far, reach, random);
         if (IsRushed && IsSheltered)
-            return Aim(Swing(way, Shoots || far >= 1.5f * reach ? 0 : ShelteredSwingDegrees, seconds, random));
+            return Aim(Swing(way, Shoots || isFar ? 0 : ShelteredSwingDegrees, seconds, random));
         var isCutOff = ahead.HasLava && (lost || far > reach);
         // Whoever only runs at it stops at the other edge, and shoots at all who jump over.
         if (isCutOff && move == Move.Press && IsRushed && ShootsFar)
@@ -130,11 +131,11 @@ internal sealed class BotFencing(Fighter own)
         return move switch
         {
             Move.Press when IsRushed => way.Unit(),
-            Move.Press when Stands && own.HasExtraGravity && far >= 1.5f * reach && way.Y < -Steep * far => new Vector2(side, 0),
+            Move.Press when Stands && own.HasExtraGravity && isFar && way.Y < -Steep * far => new Vector2(side, 0),
             Move.Press when Shoots && crowded == 0 => far < 0.8f * reach && !behind.HasLava && Stands ? Aim(way) : way.Unit(),
             Move.Press => Swing(
                 way,
-                far >= 1.5f * reach ? 0
+                isFar ? 0
                     : IsInVain ? Math.Min(Sweep, SureSwingDegrees)
                     : Sweep,
                 seconds,
