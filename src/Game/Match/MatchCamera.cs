@@ -36,7 +36,7 @@ public sealed class MatchCamera : Component
         SeenGroundHeight = 1.6f;
 
     /// <summary>It turns to another goal in a moment: at once, it would lurch whenever somebody flies past a ledge, or falls out of a group.</summary>
-    public const float TurningSpeed = 12;
+    private const float TurningSpeed = 12;
 
     private View view;
 

@@ -220,26 +220,48 @@ public class GameTests
         }
     }
 
-    /// <summary>After a goal it is, and it lurched there at full speed.</summary>
-    [Fact]
-    public void The_picture_glides_to_a_ball_that_is_put_elsewhere()
+    /// <summary>At the start of a match and after a goal it is, and it lurched there at full speed.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_picture_glides_to_a_ball_that_is_put_elsewhere(float seconds)
     {
         using var world = new World();
         using var visit = world.Enter();
-        var camera = world.Spawn(new("Camera") { new Camera(), new FollowCamera() });
+        var camera = world.Spawn(
+            new("Camera")
+            {
+                new Camera(),
+                new FollowCamera { Floor = 0 },
+            }
+        );
         var ball = world.Spawn(new("Ball") { new Body { Kind = BodyKind.Kinematic } }).Need<Body>();
         FollowCamera.Frame(ball);
-        world.Play(1);
+        world.Play(seconds);
         ball.Position = new(30, 0);
-        var (place, speed, jolt) = (camera.Position.X, 0f, 0f);
+        var (place, speed, jolt) = (camera.Position, Vector2.Zero, 0f);
         for (var step = 0; step < 100; step++)
         {
             world.Play(0.02f);
-            var now = camera.Position.X - place;
-            (place, speed, jolt) = (camera.Position.X, now, Math.Max(jolt, MathF.Abs(now - speed)));
+            var now = camera.Position - place;
+            (place, speed, jolt) = (camera.Position, now, Math.Max(jolt, Vector2.Distance(now, speed)));
         }
         Assert.InRange(jolt, 0, 0.5f);
-        Assert.Equal(30, place, 0.5f);
+        Assert.Equal(30, place.X, 0.5f);
+    }
+
+    /// <summary>In survival whoever fell off a hill was lost below the picture.</summary>
+    [Fact]
+    public void Whoever_falls_is_in_the_picture()
+    {
+        using var world = new World();
+        using var visit = world.Enter();
+        world.Spawn(new("Camera") { new Camera(), GamePlan.All.OfType<Survival>().First().Camera() });
+        var body = new Body { Kind = BodyKind.Kinematic, Velocity = new(0, -28) };
+        world.Spawn(new("Body", at: new(0, 100)) { body });
+        FollowCamera.Frame(body);
+        world.Play(3);
+        Assert.True(world.Stage.Camera!.View.Contains(body.Position));
     }
 
     [Fact]
