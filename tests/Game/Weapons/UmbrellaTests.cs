@@ -71,19 +71,54 @@ public sealed class UmbrellaTests
         void Stand(float ahead) => Teleport.Move(enemy.Fighter, owner.Belly.Position + new Vector2(ahead, 0));
     }
 
+    /// <summary>Whoever lets his energy shield go has aimed down.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0, -1)]
+    public void Whoever_stands_has_the_open_canopy_before_him_and_whoever_leaps_has_it_above(float x, float y)
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0].Fighter;
+        var umbrella = Weapon.Find("umbrella")!.GiveTo(owner);
+        fight.World.Play(2);
+        umbrella.Do(new(DeedKind.Fire, 2, Way: new(x, y), Seed: 1));
+        fight.World.Play(0.8f);
+        Assert.True(umbrella.Object.Up.X > 0.9f);
+        // Nobody holds a stick quite level.
+        owner.Push(new(1, 0.1f));
+        fight.World.Play(0.4f);
+        Assert.True(umbrella.Object.Up.X > 0.9f);
+        // Somebody who thinks better of a jump.
+        owner.Push(new(0.1f, 0.99f));
+        fight.World.Play(0.3f);
+        owner.Push(Vector2.Zero);
+        fight.World.Play(0.3f);
+        Assert.True(umbrella.Object.Up.X > 0.5f);
+        owner.Push(Vector2.UnitY);
+        fight.World.Play(0.5f);
+        Assert.True(umbrella.Object.Up.Y > 0.9f);
+    }
+
+    /// <summary>Down there it would stay for a while.</summary>
     [Fact]
-    public void Whoever_stands_has_the_open_canopy_before_him_and_whoever_leaps_has_it_above()
+    public void Whoever_turns_round_takes_the_open_canopy_over_his_head_and_not_through_the_ground()
     {
         using var fight = new Fight(0);
         var owner = fight.Fighters[0].Fighter;
         var umbrella = Weapon.Find("umbrella")!.GiveTo(owner);
         fight.World.Play(2);
         umbrella.Do(new(DeedKind.Fire, 2, Way: Vector2.UnitX, Seed: 1));
-        fight.World.Play(1.2f);
-        Assert.True(umbrella.Object.Up.X > 0.9f);
-        owner.Push(Vector2.UnitY);
-        fight.World.Play(0.5f);
-        Assert.True(umbrella.Object.Up.Y > 0.9f);
+        fight.World.Play(0.6f);
+        foreach (var side in (int[])[-1, 1, -1])
+        {
+            owner.Push(new(side, 0));
+            for (var step = 0; step < 25; step++)
+            {
+                fight.World.Play(0.02f);
+                Assert.InRange(umbrella.Object.Up.Y, -0.15f, 1);
+            }
+            Assert.True(umbrella.Object.Up.X * side > 0.9f);
+        }
     }
 
     /// <summary>It comes round from below, and would take him up over whoever he aims at.</summary>
