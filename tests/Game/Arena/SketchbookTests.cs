@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Rehearse;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -36,5 +37,34 @@ public class SketchbookTests
         var there = strokes.Count(static stroke => stroke.Drawn);
         world.Play(120);
         Assert.InRange(strokes.Count(static stroke => stroke.Drawn), there - 1, there + 1);
+    }
+
+    /// <summary>In the middle of a piece, where two meet, and head first.</summary>
+    [Theory]
+    [InlineData(-10, 2.2f)]
+    [InlineData(-12.5f, 2.2f)]
+    [InlineData(-4.5f, 2.2f)]
+    [InlineData(-11, 0.3f, true)]
+    public void Whoever_falls_through_a_hole_that_is_being_closed_does_not_hang_in_the_floor(float x, float height, bool headFirst = false)
+    {
+        using var play = new Rehearsal(new Script { Arena = 34, Players = [0, 0, -1, -1] });
+        using var visit = play.World.Enter();
+        play.Play(1.9f);
+        foreach (var tool in play.World.FindAll<SketchTool>())
+            tool.Object.Active = false;
+        var (faller, floor) = (play.Fighter(0)!, play.World.FindAll<Stroke>().Where(static stroke => stroke.IsFloor).ElementAt(1));
+        floor.Change(drawn: false, 0.02f);
+        play.Play(0.2f);
+        floor.Change(drawn: true, 1.1f);
+        play.Play(0.6f);
+        var place = new Vector2(x, height);
+        faller.Object.Carry(place - faller.Chest.Position);
+        if (headFirst)
+            foreach (var part in faller.Health.Parts)
+                (part.Position, part.Rotation) = (2 * place - part.Position, part.Rotation + 180);
+        faller.Health.Throw(new(0, -4));
+        play.Play(4);
+        // He is under it, or stands on it.
+        Assert.NotInRange(faller.Chest.Position.Y, -2, 2.5f);
     }
 }

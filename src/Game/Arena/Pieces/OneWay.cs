@@ -25,6 +25,14 @@ public sealed class OneWay : Component
                 fighter.GoThrough(shapes, false);
     }
 
+    /// <summary>It has just come where somebody was: whoever is caught in it falls on. It would hold him there.</summary>
+    public void LetThrough()
+    {
+        foreach (var fighter in Brawl.Here.Living)
+            if (fighter.IsCaughtIn(Object) && passing.Add(fighter))
+                fighter.GoThrough(shapes);
+    }
+
     /// <summary>With both feet and his head: whoever tumbles through it head down would hang in it by his neck.</summary>
     private bool IsAbove(Fighter fighter)
     {

@@ -39,6 +39,6 @@ public sealed class Stroke : Component
     public Tween Change(bool drawn, float seconds)
     {
         Drawn = drawn;
-        return Object.ScaleXTo(drawn ? 1 : 0, seconds).Ease(Ease.Linear).InSteps();
+        return Object.ScaleXTo(drawn ? 1 : 0, seconds).Ease(Ease.Linear).InSteps().Then(Object.Need<OneWay>().LetThrough);
     }
 }
